@@ -1,18 +1,20 @@
 import type { ServiceEndpoint } from "./endpoints";
 
-/** What the middleware gets in place of the gateway's reply. It has no status and no headers. */
-export interface MockAnswerRecord {
-  bodyString: string;
+/** Stands in for the gateway's reply, without its status and headers. */
+export interface MockAnswer {
+  /** The answer as JSON text. */
+  bodyString?: string;
+  /** The content of a file, for the response type "base64": then the answer comes as it is, with no `bodyString`. */
+  data?: string;
 }
 
 /** Answers requests on the device from sample data. */
 export interface MockDataService {
   /**
-   * Resolves to a record with the answer's JSON text, or for the response type "base64" to the answer itself. Fails for
-   * a request without a sample answer. Reads the request's path parameters before its first wait, so call it in the same
-   * step as `applyParams`.
+   * Fails for a request without a sample answer. Reads the request's path parameters before its first wait, so call it
+   * in the same step as `applyParams`.
    */
-  callService(endpoint: ServiceEndpoint, body?: string, responseType?: string): Promise<MockAnswerRecord | unknown>;
+  callService(endpoint: ServiceEndpoint, body?: string, responseType?: string): Promise<MockAnswer>;
 }
 
 /** Says which requests are answered on the device. */
