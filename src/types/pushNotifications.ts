@@ -1,0 +1,4 @@
+export enum PushNotificationRegistrationOSTypes {
+  ANDROID = "Android",
+  IOS = "iphone",
+}

@@ -1,0 +1,4 @@
+export enum SurveyEvents {
+  ON_LOGIN = "login",
+  ON_PURCHASE = "purchase",
+}

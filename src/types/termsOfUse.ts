@@ -1,0 +1,4 @@
+export enum TermsOfUseType {
+  INITIAL_TOU = "initialTOU",
+  LATEST_TOU = "latestTOU",
+}
