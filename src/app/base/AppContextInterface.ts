@@ -1,0 +1,75 @@
+import type { ReactElement } from "react";
+import type { LabelTree } from "../../labels/types";
+import type { AppContent } from "../../network/content/AppContent";
+import type { ServiceEndpoint } from "../../network/endpoints";
+import type { CallOptions } from "../../network/ServiceExecutor";
+import type { ColorSchema } from "../../ui/theme/ColorSchema";
+import type { IconNames } from "../../ui/theme/IconNames";
+import type { ImageNames } from "../../ui/theme/ImageNames";
+import type { AnalyticsService } from "../analytics/AnalyticsService";
+import type { Features } from "../features/Features";
+import type { Logger } from "../shared/Logger";
+import type { AppState } from "../state/AppState";
+import type { AppStateActions } from "../state/AppStateActions";
+import type { AppStore } from "../state/AppStore";
+
+export interface NavigationAction {
+  navigationAction: string;
+  navigationParams?: Record<string, unknown>;
+}
+
+export interface NavigationHandler {
+  navigate(action: NavigationAction): void;
+  navigateBack(options?: { key?: string }): unknown;
+  getParams<T = unknown>(name: string): T | undefined;
+  setParams(params: Record<string, unknown>): void;
+}
+
+export interface RequestExecutor {
+  /** Sends one request; fails with a record of the error catalogue, already shown to the member when it is due. */
+  // biome-ignore lint/suspicious/noExplicitAny: each request has a model of its own, named by the caller.
+  execute<T = any>(endpoint: ServiceEndpoint, options?: CallOptions): Promise<T>;
+}
+
+export interface SurveyService {
+  launchSurvey(event: string): void;
+}
+
+/** Properties of an icon: its size and colour come through `style.rootItem`. */
+export interface IconProps {
+  style?: { rootItem?: object };
+  [property: string]: unknown;
+}
+
+export interface ImageProps {
+  style?: object;
+  accessibilityLabel?: string;
+  [property: string]: unknown;
+}
+
+/** What components see of the application context. */
+export interface AppContextInterface {
+  readonly store: AppStore<AppState>;
+  state: AppState;
+  readonly appStateActions: AppStateActions;
+  readonly content: AppContent;
+  readonly features: Features;
+  readonly labels: LabelTree;
+  readonly logger: Logger;
+  readonly colorSchema: ColorSchema;
+  /** Style records by component name, or by parent and component joined by a point. */
+  readonly styleOverrides: Record<string, object | undefined>;
+
+  getAnalyticsService(): AnalyticsService;
+  // biome-ignore lint/suspicious/noExplicitAny: a replacement layout is handed its view, whatever that is.
+  getComponentOverride(name: string): React.ComponentType<any> | undefined;
+  getEnvironment(): string;
+  getErrorModal(): ReactElement;
+  getGlobalModal(): ReactElement;
+  getIcon(name: IconNames, props?: IconProps): ReactElement;
+  getImage(name: ImageNames, props?: ImageProps): ReactElement;
+  getNavigationHandler(): NavigationHandler;
+  getServiceExecutor(): RequestExecutor;
+  getSurveyService(): SurveyService;
+  isMockMode(): boolean;
+}

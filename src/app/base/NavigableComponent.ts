@@ -1,0 +1,36 @@
+import type { AppState } from "../state/AppState";
+import type { AppContextValue } from "./AppContext";
+import { StyledComponent, type StyleRecord } from "./StyledComponent";
+
+/** A component that moves the member through the app: every screen's controller is one. */
+export abstract class NavigableComponent<P = object, S = object, T = StyleRecord> extends StyledComponent<P, T, S> {
+  /** Raises a navigation action; the navigation handler knows the route. */
+  navigate(action: string, params?: Record<string, unknown>) {
+    this.appContext.getNavigationHandler().navigate({ navigationAction: action, navigationParams: params });
+  }
+
+  navigateBack(options?: { key?: string }) {
+    return this.appContext.getNavigationHandler().navigateBack(options);
+  }
+
+  getNavigationParams<V = unknown>(name: string) {
+    return this.appContext.getNavigationHandler().getParams<V>(name);
+  }
+
+  setNavigationParams(params: Record<string, unknown>) {
+    this.appContext.getNavigationHandler().setParams(params);
+  }
+
+  /** Replaces the whole app state, without an entry in the state log. Everything else uses `appStateActions`. */
+  setAppState(updater: (state: AppState) => AppState) {
+    this.appContext.state = updater({ ...this.appContext.state });
+    (this.context as AppContextValue).updateAppState(this.appContext);
+  }
+
+  launchSurvey = (event: string) => {
+    if (this.features.isRendered("APPTENTIVE")) this.appContext.getSurveyService().launchSurvey(event);
+    else this.logger.info("launch survey was called but no survey is enabled - this may be unintentional");
+  };
+
+  tagEvent = (event: string) => this.launchSurvey(event);
+}

@@ -1,0 +1,56 @@
+import equal from "fast-deep-equal";
+import { Dimensions, type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import type { ColorSchema } from "../../ui/theme/ColorSchema";
+import { merge } from "../shared/merge";
+import { BaseComponent } from "./BaseComponent";
+
+/** Style slots of a component by name. */
+export type StyleRecord = Record<string, ViewStyle | TextStyle | ImageStyle>;
+
+export interface StyleInput {
+  colorSchema: ColorSchema;
+  hairlineWidth: number;
+  /** Fixed when the app starts. */
+  windowWidth: number;
+}
+
+export type StyleFunction<T> = (input: StyleInput) => T;
+
+/** Any part of a component's style slots. A slot or property set to null goes back to the platform's default. */
+export type PartialStyle<T> = { [K in keyof T]?: { [Q in keyof T[K]]?: T[K][Q] | null } | null };
+
+export interface StyledProps<T = StyleRecord> {
+  /** Selects one more entry of the theme's overrides: the parent's name, a point and the component's name. */
+  className?: string;
+  style?: PartialStyle<T> & { [slot: string]: object | null | undefined };
+}
+
+const windowWidth = Dimensions.get("window").width;
+const { hairlineWidth } = StyleSheet;
+
+/** A component whose look is its default style, then the theme's overrides, then its `style` property. */
+export abstract class StyledComponent<P = object, T = StyleRecord, S = object> extends BaseComponent<
+  P & StyledProps<T>,
+  S
+> {
+  name = "";
+  defaultStyle?: StyleFunction<T>;
+  definedStyle?: T;
+  prevPropsStyle?: StyledProps<T>["style"];
+
+  get style(): T {
+    const { className = "", style } = this.props;
+    if (!this.definedStyle || !equal(style, this.prevPropsStyle)) {
+      const { colorSchema, styleOverrides } = this.appContext;
+      const merged = merge(
+        this.defaultStyle?.({ colorSchema, hairlineWidth, windowWidth }) ?? {},
+        styleOverrides[this.name] ?? {},
+        styleOverrides[className] ?? {},
+        style ?? {},
+      );
+      this.definedStyle = StyleSheet.create(merged as StyleSheet.NamedStyles<unknown>) as T;
+      this.prevPropsStyle = style;
+    }
+    return this.definedStyle;
+  }
+}
