@@ -1,0 +1,89 @@
+import type { LogLevel } from "../shared/Logger";
+
+interface PerPlatform<T> {
+  android: T;
+  ios: T;
+}
+
+export interface EnvironmentConfiguration {
+  /** Offers the panel that switches the sample answers. */
+  adminPanel: boolean;
+  analytics: {
+    /** Without a host nothing is reported. */
+    host: string;
+    /** Report-suite ids. */
+    production: string;
+    development: string;
+  };
+  appStoreUrls: PerPlatform<string>;
+  apptentive: PerPlatform<{ apiKey: string; signature: string }>;
+  /** The member gateway; ends with a slash. */
+  baseUrl: string;
+  brightCove: { accountId: string; policyKey: string };
+  /** Names of the certificates that the gateway may show. */
+  certs: readonly string[];
+  environment: string;
+  headers: { apikey: string; "X-KWEX-Appid": string; "X-KWEX-AppVersion": string };
+  /** Gateways of single states, by state code. */
+  hotStateBaseUrls?: Readonly<Record<string, string>>;
+  /** State codes by the domain of the session cookie that the state's member portal sets. */
+  cookieDomainStates: Readonly<Record<string, string>>;
+  logging: { devMode: boolean; level: `${LogLevel}` };
+  /** Starts the app with the sample answers. Never set for a release build. */
+  sampleData: boolean;
+  splunkMint: PerPlatform<string>;
+  statusIoId: string;
+  uver: string;
+  /** Version of the start-up content; without one the services ask for their default. */
+  version?: string;
+}
+
+const appVersion = "1.4.1";
+
+/**
+ * What the build decides. Addresses, keys and identifiers come from the settings of the build (EXPO_PUBLIC_...); the
+ * bundler writes them in, so each must be read by its full name.
+ */
+export const EnvironmentConfig: EnvironmentConfiguration = {
+  adminPanel: process.env.EXPO_PUBLIC_ADMIN_PANEL === "1",
+  analytics: {
+    host: process.env.EXPO_PUBLIC_ANALYTICS_HOST ?? "",
+    production: process.env.EXPO_PUBLIC_ANALYTICS_SUITE ?? "",
+    development: process.env.EXPO_PUBLIC_ANALYTICS_DEV_SUITE ?? "",
+  },
+  appStoreUrls: {
+    android: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? "https://www.example.com/android",
+    ios: process.env.EXPO_PUBLIC_APP_STORE_URL ?? "https://www.example.com/ios",
+  },
+  apptentive: {
+    android: {
+      apiKey: process.env.EXPO_PUBLIC_SURVEY_ANDROID_KEY ?? "",
+      signature: process.env.EXPO_PUBLIC_SURVEY_ANDROID_SIGNATURE ?? "",
+    },
+    ios: {
+      apiKey: process.env.EXPO_PUBLIC_SURVEY_IOS_KEY ?? "",
+      signature: process.env.EXPO_PUBLIC_SURVEY_IOS_SIGNATURE ?? "",
+    },
+  },
+  baseUrl: process.env.EXPO_PUBLIC_GATEWAY_URL ?? "https://gateway.example.com/",
+  brightCove: {
+    accountId: process.env.EXPO_PUBLIC_VIDEO_ACCOUNT ?? "",
+    policyKey: process.env.EXPO_PUBLIC_VIDEO_POLICY_KEY ?? "",
+  },
+  certs: (process.env.EXPO_PUBLIC_CERTIFICATES ?? "").split(",").filter(Boolean),
+  environment: process.env.EXPO_PUBLIC_ENVIRONMENT ?? "PROD",
+  headers: {
+    apikey: process.env.EXPO_PUBLIC_GATEWAY_KEY ?? "",
+    "X-KWEX-Appid": "RODIVA",
+    "X-KWEX-AppVersion": appVersion,
+  },
+  cookieDomainStates: {},
+  logging: { devMode: false, level: "WARN" },
+  sampleData: process.env.EXPO_PUBLIC_SAMPLE_DATA === "1",
+  splunkMint: {
+    android: process.env.EXPO_PUBLIC_CRASH_ANDROID_KEY ?? "",
+    ios: process.env.EXPO_PUBLIC_CRASH_IOS_KEY ?? "",
+  },
+  statusIoId: process.env.EXPO_PUBLIC_STATUS_PAGE_ID ?? "",
+  uver: appVersion,
+};
