@@ -1,0 +1,69 @@
+/** Which folder may import which. Type-only imports of the context's interface are open to every screen. */
+const kernel = "types|platform|app/(base|state|shared)";
+
+const allow = {
+  types: "types",
+  platform: "types|platform",
+  "app/(base|state|shared)": kernel,
+  labels: "types|labels|app/shared",
+  network: `${kernel}|network`,
+  services: `${kernel}|network|services`,
+  ui: `${kernel}|ui|navigation/actions|network/endpoints`,
+  navigation: `${kernel}|navigation|ui|features`,
+  features: `${kernel}|features|ui|network/endpoints|navigation/actions`,
+  "(components|skerl-components)": "platform|components|skerl-components",
+  "engagement-sdk": "platform|components|skerl-components|engagement-sdk",
+  mocks: "types|network/endpoints|mocks",
+};
+
+const tests = "\\.test\\.tsx?$|/testing/";
+
+module.exports = {
+  forbidden: [
+    { name: "no-cycles", severity: "error", from: {}, to: { circular: true, viaOnly: { dependencyTypesNot: ["type-only"] } } },
+    { name: "resolvable", severity: "error", from: {}, to: { couldNotResolve: true } },
+    ...Object.entries(allow).map(([folder, open]) => ({
+      name: `${folder.replace(/\W+/g, "-").replace(/^-|-$/g, "")}-imports`,
+      severity: "error",
+      from: { path: `^src/${folder}/`, pathNot: tests },
+      to: { path: "^src/", pathNot: `^src/(${open})/`, dependencyTypesNot: ["type-only"] },
+    })),
+    {
+      name: "assembly-is-for-the-entry",
+      comment: "app/context and brand are imported by the entry and by themselves only",
+      severity: "error",
+      from: { path: "^src/", pathNot: `^src/(app/context|brand)/|^src/[^/]+$|${tests}` },
+      to: { path: "^src/(app/context|brand)/", dependencyTypesNot: ["type-only"] },
+    },
+    {
+      name: "areas-meet-through-their-index",
+      severity: "error",
+      from: { path: "^src/features/([^/]+)/", pathNot: tests },
+      to: {
+        path: "^src/features/[^/]+/.+",
+        pathNot: "^src/features/($1|common)/|^src/features/[^/]+/index\\.tsx?$",
+        dependencyTypesNot: ["type-only"],
+      },
+    },
+    {
+      name: "native-packages-behind-platform",
+      comment: "react, react-native and the navigation library are free; every other package has one home",
+      severity: "error",
+      from: { path: "^src/", pathNot: `^src/platform/|${tests}` },
+      to: {
+        path: "node_modules/",
+        pathNot: "node_modules/(react|react-native|@types/react|@types/react-native|@react-navigation/[^/]+|react-native-safe-area-context|react-native-screens|expo)/",
+      },
+    },
+  ],
+  options: {
+    parser: "swc",
+    doNotFollow: { path: "node_modules" },
+    tsPreCompilationDeps: true,
+    enhancedResolveOptions: {
+      extensions: [".android.ts", ".android.tsx", ".ts", ".tsx", ".js", ".json", ".d.ts"],
+      exportsFields: ["exports"],
+      conditionNames: ["import", "require", "default", "types"],
+    },
+  },
+};
