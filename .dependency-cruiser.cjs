@@ -20,7 +20,12 @@ const tests = "\\.test\\.tsx?$|/testing/";
 
 module.exports = {
   forbidden: [
-    { name: "no-cycles", severity: "error", from: {}, to: { circular: true, viaOnly: { dependencyTypesNot: ["type-only"] } } },
+    {
+      name: "no-cycles",
+      severity: "error",
+      from: {},
+      to: { circular: true, viaOnly: { dependencyTypesNot: ["type-only"] } },
+    },
     { name: "resolvable", severity: "error", from: {}, to: { couldNotResolve: true } },
     ...Object.entries(allow).map(([folder, open]) => ({
       name: `${folder.replace(/\W+/g, "-").replace(/^-|-$/g, "")}-imports`,
@@ -52,7 +57,8 @@ module.exports = {
       from: { path: "^src/", pathNot: `^src/platform/|${tests}` },
       to: {
         path: "node_modules/",
-        pathNot: "node_modules/(react|react-native|@types/react|@types/react-native|@react-navigation/[^/]+|react-native-safe-area-context|react-native-screens|expo)/",
+        pathNot:
+          "node_modules/(react|react-native|@types/react|@types/react-native|@react-navigation/[^/]+|react-native-safe-area-context|react-native-screens|expo|fast-deep-equal|microdiff)/",
       },
     },
   ],
@@ -61,7 +67,7 @@ module.exports = {
     doNotFollow: { path: "node_modules" },
     tsPreCompilationDeps: true,
     enhancedResolveOptions: {
-      extensions: [".android.ts", ".android.tsx", ".ts", ".tsx", ".js", ".json", ".d.ts"],
+      extensions: [".ts", ".tsx", ".js", ".json", ".d.ts"],
       exportsFields: ["exports"],
       conditionNames: ["import", "require", "default", "types"],
     },

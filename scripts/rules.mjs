@@ -1,0 +1,36 @@
+// Checks the import rules of .dependency-cruiser.cjs, once for each platform's files.
+import { createRequire } from "node:module";
+
+const require = createRequire(import.meta.url);
+
+// dependency-cruiser reads .tsx files as plain TypeScript and counts `import type` as an import. Both are mended in
+// the parser that it calls, so this comes before it is loaded.
+const swc = require("@swc/core");
+const { parseFileSync } = swc;
+const vanishes = (node) =>
+  node.typeOnly || (node.specifiers?.length > 0 && node.specifiers.every((one) => one.isTypeOnly));
+swc.parseFileSync = (file, options) => {
+  const tree = parseFileSync(file, { ...options, tsx: file.endsWith("x") });
+  tree.body = tree.body.filter((node) => !vanishes(node));
+  return tree;
+};
+
+const { cruise } = await import("dependency-cruiser");
+const { options, ...ruleSet } = require("../.dependency-cruiser.cjs");
+const { extensions, ...resolve } = options.enhancedResolveOptions;
+
+let failed = false;
+for (const [platform, other] of [
+  ["android", "web"],
+  ["web", "android"],
+]) {
+  const result = await cruise(
+    ["src"],
+    { ...options, ruleSet, validate: true, outputType: "err", exclude: { path: `\\.${other}\\.tsx?$` } },
+    { ...resolve, extensions: [`.${platform}.ts`, `.${platform}.tsx`, ...extensions] },
+  );
+  const modules = Number(/(\d+) modules/.exec(result.output)?.[1] ?? 0);
+  console.log(`${platform}: ${result.output.trim()}`);
+  failed ||= result.exitCode > 0 || modules === 0;
+}
+process.exit(failed ? 1 : 0);
