@@ -27,7 +27,6 @@ export interface NavigationHandler {
 
 export interface RequestExecutor {
   /** Sends one request; fails with a record of the error catalogue, already shown to the member when it is due. */
-  // biome-ignore lint/suspicious/noExplicitAny: each request has a model of its own, named by the caller.
   execute<T = any>(endpoint: ServiceEndpoint, options?: CallOptions): Promise<T>;
 }
 
@@ -61,7 +60,6 @@ export interface AppContextInterface {
   readonly styleOverrides: Record<string, object | undefined>;
 
   getAnalyticsService(): AnalyticsService;
-  // biome-ignore lint/suspicious/noExplicitAny: a replacement layout is handed its view, whatever that is.
   getComponentOverride(name: string): React.ComponentType<any> | undefined;
   getEnvironment(): string;
   getErrorModal(): ReactElement;

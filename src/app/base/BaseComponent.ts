@@ -70,7 +70,6 @@ export abstract class BaseComponent<P = object, S = object> extends PureComponen
   }
 
   /** Runs a request and hands over its result. A failure has been shown to the member and is only logged here. */
-  // biome-ignore lint/suspicious/noExplicitAny: each request has a model of its own, named by the caller.
   executeService<T = any>(endpoint: ServiceEndpoint, onResult: (result: T) => void, params?: CallOptions): void {
     this.appContext
       .getServiceExecutor()

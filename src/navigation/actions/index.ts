@@ -1,0 +1,4 @@
+export * from "./hipaaPages";
+export * from "./home";
+export * from "./pharmacy";
+export * from "./signIn";

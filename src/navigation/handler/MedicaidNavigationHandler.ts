@@ -1,0 +1,72 @@
+import type { AppContextInterface, NavigationAction, NavigationHandler } from "../../app/base/AppContextInterface";
+import { FeatureNames } from "../../app/features/FeatureNames";
+import { isMedicaidOnboardingRequired, isPharmacyOnboardingRequired } from "../../features/onboarding/flags";
+import { LoginActions } from "../actions";
+import { activePath } from "../tree/go";
+import type { RootContainer } from "../tree/RootContainer";
+import { routesByAction } from "./routesByAction";
+
+/** Turns what members do on screens into moves on the route tree. */
+export class MedicaidNavigationHandler implements NavigationHandler {
+  protected navigator?: RootContainer;
+
+  constructor(protected readonly appContext: AppContextInterface) {}
+
+  /** The root component hands over its container here, and takes it back when it goes. */
+  __provideNavigator = (navigator: RootContainer | null) => {
+    this.navigator = navigator ?? undefined;
+  };
+
+  __getNavigator() {
+    return this.navigator;
+  }
+
+  async navigate({ navigationAction, navigationParams }: NavigationAction): Promise<void> {
+    const { logger } = this.appContext;
+    // Waited for also when it is known at once, so that actions are carried out in the order raised.
+    const routeName = await this.getRouteName(navigationAction);
+    if (!routeName) {
+      logger.warn(
+        `No matching action found for ${navigationAction}.  Please add this action in the Medicaid Navigation Handler.`,
+      );
+    }
+    if (this.navigator?.dispatch({ type: "NAVIGATE", routeName, params: navigationParams || {} })) return;
+    logger.warn(
+      `No matching route found for ${routeName}.  \n` +
+        `Please make sure there is a screen with key '${routeName}' defined in a .nav file, and that the nav file is connected to the existing navigation tree.`,
+    );
+  }
+
+  navigateBack(options?: { key?: string }) {
+    return this.navigator?.dispatch({ ...options, type: "BACK" }) ?? false;
+  }
+
+  getParams<T = unknown>(name: string): T | undefined {
+    const params = this.activeRoute?.params as Record<string, T> | undefined;
+    return params?.[name];
+  }
+
+  setParams(params: Record<string, unknown>) {
+    this.navigator?.dispatch({ type: "SET_PARAMS", params, key: this.activeRoute?.key });
+  }
+
+  protected getRouteName(action: string): string | undefined | Promise<string | undefined> {
+    if (action === LoginActions.LOGIN_PRESSED) return this.getLoginPressRouteName().catch(() => "Home");
+    return Object.hasOwn(routesByAction, action) ? routesByAction[action] : undefined;
+  }
+
+  /** Where a member lands after signing in: at home, or first on the introduction that is still due. */
+  async getLoginPressRouteName() {
+    const isMemberIntroductionDue = await isMedicaidOnboardingRequired();
+    const { features, state } = this.appContext;
+    if (state.isScreenReaderEnabled === true) return "Home";
+    if (!features.isRendered(FeatureNames.PHARMACY)) return isMemberIntroductionDue ? "MedicaidOnboarding" : "Home";
+    if (isMemberIntroductionDue) return "MedicaidAndPharmacyOnboarding";
+    return (await isPharmacyOnboardingRequired()) ? "PharmacyOnboarding" : "Home";
+  }
+
+  private get activeRoute() {
+    const state = this.navigator?.navigationState;
+    return state && activePath(state).at(-1);
+  }
+}

@@ -1,0 +1,139 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationState,
+  StackActions,
+} from "@react-navigation/native";
+import { Component } from "react";
+import { Platform } from "react-native";
+import { enableScreens } from "react-native-screens";
+import { followBrowser } from "./followBrowser";
+import { activePath, go, type Move, steps } from "./go";
+import type { Navigator } from "./Navigator";
+
+// Without it the keyboard reaches the controls of hidden tabs in a browser.
+enableScreens(true);
+
+/** What caused a change of the navigation state. */
+export interface NavigationChange {
+  type: Move | "BACK" | "SET_PARAMS" | "COMPLETE_TRANSITION" | "OTHER";
+  routeName?: string;
+}
+
+export interface NavigationRequest {
+  type: Move | "BACK" | "SET_PARAMS";
+  routeName?: string;
+  params?: Record<string, unknown>;
+  key?: string;
+}
+
+interface Props {
+  tree: Navigator;
+  onNavigationStateChange(before: NavigationState | undefined, after: NavigationState, change: NavigationChange): void;
+}
+
+/** Holds the route tree and its state; everything that moves the member goes through `dispatch`. */
+export class RootContainer extends Component<Props> {
+  private readonly container = createNavigationContainerRef();
+  /** The state asked for last, until the navigators that it opens have been drawn. */
+  private next?: NavigationState;
+  private shown?: NavigationState;
+  private asked?: NavigationChange;
+  private waiting: NavigationRequest[] = [];
+  private followBrowser?: () => void;
+
+  /** The whole state; absent until the first draw. */
+  get navigationState(): NavigationState | undefined {
+    return this.next ?? (this.container.isReady() ? (this.container.getRootState() as NavigationState) : undefined);
+  }
+
+  /** Moves the member; answers whether the tree knew what to do. Requests made before the first draw wait for it. */
+  dispatch(request: NavigationRequest): boolean {
+    if (!this.container.isReady()) {
+      this.waiting.push(request);
+      return true;
+    }
+    const { type, routeName, params, key } = request;
+    const before = this.navigationState;
+    this.asked = { type, routeName };
+    if (type === "SET_PARAMS") {
+      const source = key ?? (before && activePath(before).at(-1)?.key);
+      this.container.dispatch({ ...CommonActions.setParams(params ?? {}), source });
+      return true;
+    }
+    if (type === "BACK") {
+      if (!this.container.canGoBack()) return false;
+      this.container.dispatch(CommonActions.goBack());
+      return true;
+    }
+    const next = routeName ? go(this.props.tree, routeName, params, type, before) : undefined;
+    if (!next) {
+      this.asked = undefined;
+      return false;
+    }
+    const current = this.container.getState();
+    this.container.resetRoot(next);
+    // A screen may have refused to be left.
+    if (this.container.getState() !== current) this.next = next;
+    return true;
+  }
+
+  pop() {
+    this.container.dispatch(StackActions.pop());
+  }
+
+  render() {
+    const Tree = this.props.tree;
+    return (
+      <NavigationContainer
+        ref={this.container}
+        onReady={this.handleReady}
+        onStateChange={this.handleChange}
+        documentTitle={{ enabled: false }}
+      >
+        <Tree />
+      </NavigationContainer>
+    );
+  }
+
+  private handleReady = () => {
+    this.shown = this.navigationState;
+    if (Platform.OS === "web") {
+      const container = this;
+      this.followBrowser = followBrowser({
+        get steps() {
+          return container.navigationState ? steps(container.navigationState) : 0;
+        },
+        back: () => this.goBackOnce(),
+      });
+    }
+    const { waiting } = this;
+    this.waiting = [];
+    for (const request of waiting) this.dispatch(request);
+  };
+
+  /** One step back; answers whether the member really went back. */
+  private goBackOnce() {
+    const before = this.navigationState ? steps(this.navigationState) : 0;
+    this.dispatch({ type: "BACK" });
+    return (this.navigationState ? steps(this.navigationState) : 0) < before;
+  }
+
+  private handleChange = (state: unknown) => {
+    if (!state) return;
+    this.next = undefined;
+    const before = this.shown;
+    const after = this.navigationState as NavigationState;
+    const wentBack = before !== undefined && steps(after) < steps(before);
+    const change = this.asked ?? { type: wentBack ? "BACK" : "OTHER" };
+    this.asked = undefined;
+    this.shown = after;
+    this.followBrowser?.();
+    this.props.onNavigationStateChange(before, after, change);
+    const left = before && activePath(before).at(-1)?.key;
+    if (change.type !== "SET_PARAMS" && left !== activePath(after).at(-1)?.key) {
+      setTimeout(() => this.props.onNavigationStateChange(after, after, { type: "COMPLETE_TRANSITION" }), 0);
+    }
+  };
+}

@@ -1,0 +1,25 @@
+/**
+ * Gives the browser one history entry per step that the member can go back, so that its Back button does what the
+ * phone's does. Addresses never hold a route: after a logout nothing in the history leads to a member's screen.
+ * Call the result after each change of the navigation state.
+ */
+export function followBrowser(navigation: { readonly steps: number; back(): boolean }) {
+  const { history } = window;
+  const here = (): number => history.state?.steps ?? 0;
+  let moving = false;
+
+  const follow = () => {
+    if (moving) return;
+    while (here() < navigation.steps) history.pushState({ steps: here() + 1 }, "");
+    moving = here() > navigation.steps;
+    if (moving) history.go(navigation.steps - here());
+  };
+
+  window.addEventListener("popstate", () => {
+    while (!moving && navigation.steps > here() && navigation.back());
+    moving = false;
+    follow();
+  });
+  follow();
+  return follow;
+}
