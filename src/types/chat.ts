@@ -1,3 +1,5 @@
+import type { ServerRecord } from "./ServerRecord";
+
 export enum ChatBotAction {
   CHANGE_PCP = "CHANGE_PCP",
   START_LIVE_CHAT = "START_LIVE_CHAT",
@@ -53,3 +55,74 @@ export enum MessageStatusCode {
   FAILURE = "FAILURE",
   UNKNOWN_STATUS_CODE = "UNKNOWN_STATUS_CODE",
 }
+
+export interface ConversationMetadata {
+  agentName: string;
+  channelProvider?: string;
+  channelType?: string;
+  conversationId: string;
+  conversationState: ConversationStateType;
+  conversationTopic: string | null;
+  interactionSrc?: string;
+  isAgentTyping: boolean;
+  isIntentEnded?: boolean;
+  /** Where the next refresh goes on. */
+  nextPosition: number | null;
+  targetedSrc: string;
+  transcriptFormat?: string;
+}
+
+/** A bubble of a conversation; the reducers give it its `id` and its place in a run of bubbles. */
+export interface ChatMessage {
+  align?: string;
+  id?: number;
+  /** The kind of bubble, such as "user" or "agent". */
+  type: string;
+  [field: string]: unknown;
+}
+
+export type ChatMessageFrom = ServerRecord;
+
+export interface ChatHoursOfOperation {
+  /** Such as "08:00:00-04:00", or "CLOSED". */
+  closeTime?: string;
+  openTime?: string;
+  /** Such as "Monday-Friday". */
+  scheduleDay?: string;
+  timeZone?: string;
+}
+
+export interface ChatHours {
+  closeOverrideFlag?: boolean;
+  openOverrideFlag?: boolean;
+  regularHoursOfOperation?: ChatHoursOfOperation[];
+}
+
+/** One topic that the member can chat about, with its hours. */
+export interface ChatDetail {
+  availableNow?: boolean;
+  channelProvider?: string;
+  chatHours?: ChatHours;
+  closedToday?: boolean;
+  topic?: { code?: string; name?: string };
+}
+
+export interface HoursResponse {
+  chatDetails: ChatDetail[];
+}
+
+export interface StartConversationResponse {
+  conversationMetadata: ConversationMetadata;
+}
+
+export type AvailabilityResponse = ServerRecord;
+
+export interface ChatBotRequest {
+  message: string;
+}
+
+export interface ChatBotResponse {
+  action: ChatBotAction;
+}
+
+export type TechSupportRequest = ServerRecord;

@@ -1,3 +1,6 @@
+import type { ServerRecord } from "./ServerRecord";
+import type { ErrorRecord } from "./serviceErrors";
+
 export enum ContentType {
   BULLET_GROUP = "BULLET_GROUP",
   DISCLAIMER = "DISCLAIMER",
@@ -29,3 +32,49 @@ export enum Spacing {
   NONE_BELOW = "NONE_BELOW",
   NORMAL = "NORMAL",
 }
+
+export interface StaticContentElement {
+  /** A navigation action, web address, phone number or e-mail address, by `type`. */
+  action?: string;
+  /** Sub-bullets. */
+  children?: (string | StaticContentElement)[];
+  /** A text, or a format text followed by the elements that take the places of "%1", "%2" and so on. */
+  content?: string | [string, ...StaticContentElement[]];
+  spacing?: Spacing | Spacing[];
+  type: ContentType;
+  weight?: FontWeight;
+}
+
+export type TextBlock = StaticContentElement;
+
+/** The start-up content of one language. Any field may be missing. */
+export interface AppData {
+  deeplinks?: ServerRecord;
+  endpoints?: Record<string, string>;
+  errors?: ErrorRecord[];
+  featureFlags?: { featureName: string; enabled?: boolean }[];
+  labels?: ServerRecord;
+  supportedVersions?: string[];
+}
+
+export type EndpointType = ServerRecord;
+export type EndpointTypeUI = ServerRecord;
+
+export interface StatusPageIoResponseDto {
+  incidents?: {
+    components?: { id?: string }[];
+    incident_updates?: { body?: string }[];
+    name?: string;
+  }[];
+}
+
+/** A notice of the service-status page; `body` is an HTML fragment. */
+export interface StatusPageIoResponse {
+  body?: string;
+  title?: string;
+}
+
+export type EventDetails = ServerRecord;
+export type Events = ServerRecord;
+export type EventsRequest = ServerRecord;
+export type EventsResponse = ServerRecord;

@@ -35,7 +35,14 @@ export enum InfoIndicatorTypes {
   SUPPRESS_ONBOARDING_CUSTOMIZATION = "suppressOnboardingCustomization",
   SUPPRESS_PROFILE_USERNAME_PASSWORD = "suppressProfileUsernamePassword",
   SUPPRESS_SEARCH_DRUG_LIST = "suppressSearchDrugList",
+  // biome-ignore lint/suspicious/noDuplicateEnumValues: the server has one text for both.
   TERMED_COVERAGE = "TERMED_COVERAGE",
   UNKOWN_TYPE = "unknownType",
   WEB_GUID = "webguid",
+}
+
+export interface InfoIndicator {
+  type: string;
+  /** A text for `WEB_GUID`. */
+  value: boolean | string;
 }

@@ -6,3 +6,15 @@ export class GeolocationOptions {
     readonly timeout: number,
   ) {}
 }
+
+export interface GeolocationCoordinates {
+  accuracy?: number | null;
+  altitude?: number | null;
+  latitude: number;
+  longitude: number;
+}
+
+export interface GeolocationPosition {
+  coords: GeolocationCoordinates;
+  timestamp?: number;
+}

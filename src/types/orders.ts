@@ -1,3 +1,10 @@
+import type { Address } from "./addresses";
+import type { MemberContext, PersonInfo } from "./member";
+import type { PrescriptionCartCheckout } from "./PrescriptionCartCheckout";
+import type { AccountInfo } from "./payments";
+import type { PharmacyInfo } from "./pharmacies";
+import type { DrugInfo, PrescriptionInfo, PrescriptionOrder, StatusDetails } from "./prescriptions";
+
 export enum OrderType {
   FAST_START = "FAST_START",
   NEW = "NEW",
@@ -39,4 +46,187 @@ export enum ResponseFieldIndicator {
   DOSE_LEFT = "DOSE_LEFT",
   DOSE_LEFT_IND = "DOSE LEFT IND",
   NEXT_DOSE = "NEXT_DOSE",
+}
+
+export interface PharmacyPartialError {
+  errorCode: PharmacyPartialErrorCode;
+  isPartialError: boolean;
+  isPBMError: boolean;
+  isSpecialtyError: boolean;
+  isTransactionSuccess: boolean;
+}
+
+export interface ShippingOption {
+  address?: Address | null;
+  /** Decimal text. */
+  cost?: string | null;
+  endDate?: string;
+  /** "MM-DD-YYYY" texts of the specialty pharmacy. */
+  possibleDeliveryDates?: string[];
+  shippingType?: ShippingType | null;
+  signatureRequired?: boolean;
+  startDate?: string;
+}
+
+export interface ShippingOptionsRequest {
+  address: Address;
+  includeSpecialtyDates?: boolean;
+  orderType: OrderType;
+  shipsWithColdPack: boolean;
+}
+
+export interface ShippingOptionsResponse {
+  shippingOptions: ShippingOption[];
+}
+
+export interface TrackingInfo {
+  trackingNumber?: string;
+  trackingUrl?: string;
+}
+
+export interface OrderInfo {
+  lineOfBusiness?: LineOfBusinessType;
+  /** "YYYY-MM-DD" */
+  orderDate?: string;
+  orderNumber?: string;
+  orderStatus?: string;
+  orderType: OrderType;
+  patientName?: string;
+  payAmount?: string;
+  pickupDate?: string;
+  pickupTime?: string;
+  prescriptions: PrescriptionInfo[];
+  /** Of an order that is picked up. */
+  shippedToStoreNumber?: string | number;
+  shippingAddress?: Address;
+  shippingCost?: string;
+  shippingOption?: ShippingOption;
+  trackingInfo?: TrackingInfo;
+}
+
+export interface GetOrdersResponse {
+  ordersInfo: OrderInfo[];
+}
+
+export interface CancelOrder {
+  orderNumber?: string;
+  previouslyEnrolledInAutoRefill?: boolean;
+  previouslyEnrolledInAutoRenewal?: boolean;
+  rxNumber?: string;
+}
+
+export interface UniqueRxIds {
+  uniqueRxIds: string[];
+}
+
+export type ShipConsentRequest = UniqueRxIds;
+
+export interface OrderDetailRequest {
+  contractUid: string;
+  memberUid?: string;
+  orderNumber?: string;
+}
+
+export interface OrderDetailAddress extends Address {
+  firstName?: string;
+  lastName?: string;
+}
+
+export interface ProductOrder {
+  drugInfo?: DrugInfo & { orderType?: string };
+  payAmount?: string;
+  prescribedTo?: PersonInfo;
+  rxNumber?: string;
+  statusDetails?: StatusDetails;
+}
+
+export interface OrderDetailResponse {
+  orderDate?: string;
+  payAmount?: string;
+  paymentAccount?: string;
+  prescriptions?: ProductOrder[];
+  shippingAddress?: OrderDetailAddress;
+  shippingCost?: string;
+  shippingMethod?: string;
+  totalCost?: string;
+  totalDrugCost?: string;
+}
+
+export interface OrderErrorDetails {
+  statusCode?: string;
+  statusDescription?: string;
+  uniqueRxId?: {
+    refill?: string[];
+    renewExpired?: string[];
+    renewZeroRefill?: string[];
+  };
+}
+
+export interface PbmDetails {
+  address?: Address;
+  contractUid?: string;
+  errorDetails?: OrderErrorDetails;
+  orderDetails?: { statusCode?: string; statusDesc?: string };
+}
+
+export interface SpecialtyDetails {
+  address?: Address;
+  errorDetails?: OrderErrorDetails;
+  memberUid?: string;
+  orderDetails?: { orderConfirmationNumber?: string; purchaseId?: string };
+}
+
+export interface PlaceOrderResponse {
+  errorDetails?: { pharmacyPartialError?: PharmacyPartialError; statusDescription?: string };
+  failedPharmacyOrders?: { uniqueRxId: string }[];
+  failedSpecialtyOrders?: { uniqueRxId: string }[];
+  pbmDetails?: PbmDetails[];
+  specialtyDetails?: SpecialtyDetails[];
+  successfulPharmacyOrders?: { uniqueRxId: string }[];
+  successfulSpecialtyOrders?: { uniqueRxId: string }[];
+}
+
+export interface PlaceOrderDetails {
+  accountBalance: number;
+  cartCheckout: PrescriptionCartCheckout;
+  memberContext: MemberContext;
+  pbmAccountBalances: AccountInfo[];
+}
+
+export interface RetailPickupRequest {
+  orderType: string;
+  storeId?: string | null;
+  storeTimeZone: string;
+}
+
+/** The pickup hours of one day. */
+export interface RetailDateTime {
+  /** "YYYY-MM-DD" */
+  date?: string;
+  dayOfWeek?: string;
+  isHoliday?: boolean;
+  pharmacyTime?: string[];
+}
+
+export type PickupDateTime = RetailDateTime;
+
+export interface GetStorePickupDateAndTimeResponse {
+  pickUpDetails?: { pharmacyDayInfo?: RetailDateTime[] };
+}
+
+export interface RetailOrderRequest {
+  orderDetails?: PrescriptionOrder[];
+  pharmacyInfo?: PharmacyInfo;
+}
+
+export interface ValidateSpecialtyOrderRequest {
+  address: Address;
+  isDeliveryAddress: boolean;
+  rxNumbers: string[];
+}
+
+export interface ValidateSpecialtyOrderResponse {
+  isPOBox?: boolean;
+  isValidated?: boolean;
+  validationDescription?: string;
 }

@@ -1,3 +1,8 @@
+import type { Address } from "./addresses";
+import type { PersonInfo } from "./member";
+import type { PharmacyLob } from "./pharmacies";
+import type { ServerRecord } from "./ServerRecord";
+
 export enum PaymentType {
   BANK_ACCOUNT = "BANK_ACCOUNT",
   CREDIT_CARD = "CREDIT_CARD",
@@ -42,4 +47,121 @@ export enum TransactionMode {
   ADD = 0,
   EDIT = 1,
   NONE = 2,
+}
+
+/** A card or bank account, of the home-delivery pharmacy, the specialty pharmacy or bill pay. */
+export interface PaymentMethod {
+  accountID?: string;
+  accountName?: string;
+  accountNumber?: string;
+  accountType?: string;
+  bankAccountType?: BankAccountType;
+  billingAddress?: Address;
+  companyName?: string;
+  creditCardType?: string | null;
+  encryptedAccountNumber?: string;
+  /** "MM/YYYY" */
+  expirationDate?: string;
+  firstName?: string;
+  isDefaultMethod?: boolean;
+  isExclusiveToMember?: boolean;
+  lastName?: string;
+  paymentType?: PaymentType | null;
+  relationshipToCardHolder?: string;
+  routingNumber?: string;
+  tokenId?: string;
+}
+
+export type BankAccount = PaymentMethod;
+export type CreditCard = PaymentMethod;
+export type NewCreditCardRequest = CreditCard;
+
+/** A balance of the pharmacy, with its holder and payment methods where the server gives them. */
+export interface AccountInfo {
+  /** Decimal text. */
+  accountBalance?: string;
+  accountBalancePaymentInfo?: {
+    achAuthorizationRequired?: boolean;
+    recentPayment?: boolean;
+    recentPaymentAmount?: string;
+  };
+  accountHolder?: PersonInfo;
+  accountId?: string;
+  accountType?: AccountTypes;
+  isAccountEnrolled?: boolean;
+  isFlexSpendingAccount?: boolean;
+  lastPaymentAmount?: string;
+  memberUid?: string;
+  paymentMethods?: PaymentMethod[];
+}
+
+export type PaymentAccount = AccountInfo;
+export type GetAccountsRequest = ServerRecord;
+
+export interface AccountBalance {
+  pbmAccounts: AccountInfo[];
+  specialtyAccounts: AccountInfo[];
+  totalBalance?: string;
+  totalPbmBalance?: string;
+  totalSpecialtyBalance?: string;
+}
+
+export type AccountPlanLevelBalance = ServerRecord;
+export type AddUpdateSpecialtyAccountRequest = PaymentMethod;
+export type AddUpdateSpecialityAccountResponse = ServerRecord;
+
+/** The payment of an account balance that the member is preparing. */
+export interface PayAccountBalanceCart {
+  amountDue: number;
+  paymentAmount: number;
+  selectedPbmPaymentMethod: PaymentMethod | null;
+  selectedSpecialtyAccount: AccountInfo;
+  selectedSpecialtyPaymentMethod: PaymentMethod | null;
+}
+
+export interface Payment {
+  accountInfo?: AccountInfo;
+  billingAddress?: Address;
+  paymentAmount?: number | string;
+  paymentCurrency?: string;
+  paymentMethod?: PaymentMethod;
+  updatedBy?: string;
+}
+
+export interface PaymentHistory {
+  activity?: string;
+  adjustmentAmount?: string;
+  itemName?: string;
+  lineOfBusiness?: PharmacyLob;
+  orderNumber?: string;
+  transactionAmount?: string;
+  transactionDate?: string;
+}
+
+export interface BillPaySummary {
+  accountNumber?: string;
+  amountDue?: number;
+  brand?: string;
+  dueDate?: string;
+  hcid?: string;
+  memberName?: string;
+  memberSequenceNumber?: string;
+  minDue?: string;
+  overDue?: string;
+  paidToDate?: string;
+  paymentAmount?: string;
+  paymentProcess?: string;
+  paymentStatus?: string;
+  paymentTrackingNumber?: string;
+  pendingPayment?: PaymentMethod | null;
+  planId?: string;
+  planName?: string;
+  productId?: string;
+  recurringPaymentIndicator?: string;
+  summaryBillNo?: string;
+}
+
+export interface RecurringPaymentMethod {
+  payment?: { bill?: BillPaySummary; paymentMethod?: PaymentMethod };
+  paymentDate?: string;
 }

@@ -1,3 +1,5 @@
+import type { Address } from "./addresses";
+
 /** Compared with the texts of store records, odd spelling included. */
 export enum PharmacyFeatures {
   BLOOD_PRESSURE_SCREENING = "BLOOD_PRESSURE_SCREENING",
@@ -45,4 +47,42 @@ export enum PharmacyDispenseType {
 export enum PharmacyLob {
   PBM = "PBM",
   SPECIALTY = "SPECIALTY",
+}
+
+export interface HoursOfOperation {
+  friday?: string;
+  monday?: string;
+  /** Spelled `open24hours` in the answer of a pharmacy search. */
+  open24Hours?: boolean;
+  open24hours?: boolean;
+  open7Days?: boolean;
+  saturday?: string;
+  sunday?: string;
+  thursday?: string;
+  tuesday?: string;
+  wednesday?: string;
+}
+
+export interface PharmacyInfo {
+  address?: Address;
+  dispenseTypeDescription?: string;
+  dispenseTypeName?: string;
+  /** Miles. */
+  distance?: string;
+  /** `PharmacyFeatures` values and others that the app doesn't show. */
+  features?: string[];
+  hoursOfOperation?: HoursOfOperation;
+  /** The store number. */
+  id?: string;
+  levelIndicator?: PharmacyLevelIndicator;
+  name?: string;
+  ncpdp?: string;
+  npi?: string;
+  phoneNumber?: string;
+  preferred?: boolean;
+  spokenLanguages?: string[];
+  stateLicenseNumber?: string;
+  storeNumber?: string;
+  type?: string;
+  websiteUrl?: string;
 }

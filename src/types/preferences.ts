@@ -1,3 +1,5 @@
+import type { ServerRecord } from "./ServerRecord";
+
 /** `FULL_DRUG_NAME` holds no-break spaces, as the server sends it. */
 export enum MemberPreferenceTypes {
   BALANCE_CHANGE = "BALANCE_CHANGE",
@@ -44,7 +46,20 @@ export interface MemberPreferenceSettings {
   smsRegistrationStatus?: string;
 }
 
+export interface UpdateMemberPreferencesRequest {
+  memberPreference?: Partial<MemberPreference>;
+  /** True when left out. */
+  optIn?: boolean;
+  pharmacySettings?: MemberPreferenceSettings;
+  zuvSettings?: MemberPreferenceSettings;
+}
+
+export type UpdateMemberPreferencesResponse = ServerRecord;
+
 export class MemberPreferences {
+  /** Pharmacy contact details that the member changed since sign-in. */
+  updatedPharmacyContactDetails?: MemberPreferenceSettings;
+
   /** By type; of two records of one type the later one. */
   readonly indexedMemberPreferences: Map<string, MemberPreference>;
 

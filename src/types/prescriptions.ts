@@ -1,3 +1,9 @@
+import type { Address } from "./addresses";
+import type { PersonInfo } from "./member";
+import type { PharmacyPartialError, ShippingOption } from "./orders";
+import type { PharmacyInfo } from "./pharmacies";
+import type { ServerRecord } from "./ServerRecord";
+
 export enum RefillRenewStatus {
   AVAILABLE_NOW = "Available now",
   CALL_REFILL = "Please call for refill",
@@ -120,4 +126,231 @@ export const NO_KNOWN_DIAGNOSIS_CODE = "NO_KNOWN_DIAGNOSIS_CODE";
 export enum CoverageStatus {
   COVERED = "Covered",
   NOT_COVERED = "NotCovered",
+}
+
+export interface DrugInfo {
+  controlledSubstance?: boolean;
+  deaScheduling?: string;
+  dosage?: string;
+  form?: string;
+  isSensitive?: boolean;
+  name?: string;
+  ndcNumber?: string;
+}
+
+export interface SupplyInfo {
+  duration?: string;
+  frequency?: string;
+  quantity?: string;
+}
+
+export interface AutoPrescriptionPreferences {
+  isAutoRefillEligible?: boolean;
+  isAutoRefillEnrolled?: boolean;
+  isAutoRenewEligible?: boolean;
+  isAutoRenewEnrolled?: boolean;
+}
+
+export interface Eligibility {
+  acceptDigitalRefill?: boolean;
+  refill?: boolean;
+  renew?: boolean;
+}
+
+export interface OpportunityInfo {
+  filled90DayAtZOD?: boolean;
+  opportunityId?: string;
+  /** An `OpportunityType`; the empty text when there is nothing to save. */
+  opportunityType: string;
+  optOutEligible?: boolean;
+  pharmacy?: PharmacyInfo;
+}
+
+export interface StatusDetails {
+  endDate?: string;
+  orderStatus?: string;
+  startDate?: string;
+  statusDescription?: string;
+  statusReasonCode?: StatusReasonCode | null;
+  statusReasonDescription?: string;
+}
+
+export interface StoreDetails {
+  dispensingStoreCity?: string;
+  dispensingStoreNpiNumber?: number;
+  dispensingStoreNumber?: number;
+  dispensingStorePharmacyName?: string;
+  dispensingStoreType?: string;
+}
+
+export interface PrescriberInfo {
+  address?: Address;
+  faxNumber?: string;
+  firstName?: string;
+  fullName?: string;
+  lastName?: string;
+  middleName?: string;
+  npiNumber?: string;
+  phoneNumber?: string;
+  prescriberId?: string;
+}
+
+export interface PrescriptionInfo {
+  autoPrescriptionPreferences: AutoPrescriptionPreferences;
+  contractUid?: string;
+  deliverySystem: string;
+  dispensingStoreDetails: StoreDetails;
+  dosageDirections: string;
+  drugInfo: DrugInfo;
+  eligibility: Eligibility;
+  /** Decimal text without a currency sign; empty when the server gives no amount. */
+  estimatedCopay: string;
+  expirationDate?: string;
+  fillDate?: string;
+  fulfilledBy?: string;
+  /** Midnight UTC of the day; like all dates here invalid when the server sends none. */
+  futureFillDate: Date;
+  id?: string;
+  isOriginalFill: boolean;
+  isSpecialty: boolean;
+  lastFilled: Date;
+  lastStatusDate: Date;
+  memberUid?: string;
+  nextFillDate?: string;
+  opportunity: OpportunityInfo;
+  payAmount?: string;
+  paymentAccount?: string;
+  prescribedTo: PersonInfo;
+  prescriber: PrescriberInfo;
+  prescriptionStatus?: string;
+  /** A `RefillRenewStatus`, or another text that the server chose. */
+  refillStatus: string;
+  remainingRefills: number;
+  renewStatus: string;
+  rxNumber?: string;
+  shipsWithColdPack?: boolean;
+  statusDetails: StatusDetails;
+  supply: SupplyInfo;
+  therapeuticCategory: string;
+  /** Names the prescription in lists, carts and orders. */
+  uniqueRxId: string;
+}
+
+export interface AllPrescriptionsInfo {
+  pharmacyPartialError: Partial<PharmacyPartialError>;
+  prescriptions: PrescriptionInfo[];
+}
+
+export interface PrescriptionsResponse {
+  /** What the member can refill or renew now. */
+  actionablePrescriptions: AllPrescriptionsInfo;
+  nonActionablePrescriptions: AllPrescriptionsInfo;
+}
+
+export type UniqueRxId = string;
+export type ManageAutoRequest = ServerRecord;
+export type PrescriptionFillHistory = ServerRecord;
+export type HideSuppressPrescription = ServerRecord;
+export type HideSuppressPrescriptionDetails = ServerRecord;
+
+/** One allergy or diagnosis. */
+export interface Condition {
+  /** The member has it. */
+  answer?: boolean;
+  code: string;
+  name?: string;
+}
+
+export interface MedicalProfile {
+  allergies: Condition[];
+  diagnoses: Condition[];
+  id?: string;
+  isCompleted?: boolean;
+  memberDetails?: PersonInfo;
+  memberUid?: string;
+}
+
+export type UpdateMedicalProfileRequest = Partial<MedicalProfile>;
+
+export interface DrugOptOutRequest {
+  ndcId?: string;
+  opportunityId?: string;
+  uniqueRxId: string;
+}
+
+export interface FindPhysicianRequest {
+  address: Address;
+  firstName: string;
+  lastName: string;
+}
+
+export interface DrugDetailRequest {
+  contractUid?: string;
+  ndcId?: string;
+  pharmacyId?: string;
+  /** True when left out. */
+  retailPrice?: boolean;
+  selectedMemberUid?: string;
+  supplyInfo?: SupplyInfo;
+}
+
+export interface DrugOptions {
+  contractUid?: string;
+  drugInfo: DrugInfo;
+  /** The pharmacy's NPI. */
+  pharmacyIdentifier?: string;
+  selectedMemberUid?: string;
+  supplyInfo?: SupplyInfo;
+}
+
+export interface CoverageInfo {
+  daysSupplyPriced?: string;
+  /** Such as "Covered" or "Not included". */
+  drugCoverageStatus?: string;
+  estimatedOutOfPocketCost?: string;
+  quantityPriced?: string;
+}
+
+export interface PricingDetails {
+  coverageInfo?: CoverageInfo;
+  pharmacyInfo?: PharmacyInfo;
+}
+
+export interface DrugAlternative {
+  alternativeMedication?: DrugInfo & { supplyInfo?: SupplyInfo };
+  contractUid?: string;
+  isGeneric?: boolean;
+  pricingDetails?: PricingDetails[];
+}
+
+export interface DeliveryInfo {
+  deliverySystem?: string;
+  endDate?: string;
+  startDate?: string;
+}
+
+export interface ShipToInfo {
+  address?: Address;
+  shippedTo?: PersonInfo;
+}
+
+export interface MailOrderInfo {
+  contact?: PersonInfo;
+  contractUid?: string;
+  deliveryInfo?: DeliveryInfo;
+  opportunityId?: string;
+  paymentAccountName?: string;
+  prescriber?: PrescriberInfo;
+  prescription: PrescriptionInfo;
+  shipTo?: ShipToInfo;
+  shippingOption: ShippingOption;
+}
+
+export type MailOrderRequest = MailOrderInfo;
+
+export interface PrescriptionOrder {
+  deliveryInfo?: DeliveryInfo;
+  pickupDate?: string;
+  pickupTime?: string;
+  prescriptions?: PrescriptionInfo[];
 }

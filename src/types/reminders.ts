@@ -1,3 +1,5 @@
+import type { ServerRecord } from "./ServerRecord";
+
 export enum Frequency {
   CYCLE = "Cycle",
   DAILY = "Daily",
@@ -21,3 +23,8 @@ export enum ReminderUserAction {
   SNOOZE = "Snooze",
   NONE = "None",
 }
+
+export type FrequencyInfo = ServerRecord;
+export type MedReminderSetup = ServerRecord;
+export type MedReminderStatus = ServerRecord;
+export type ScheduleInfo = ServerRecord;

@@ -21,8 +21,22 @@ test.each<[string, EndpointParams, string]>([
   ["a/{id}", [["id", "x/y z&é{id}"]], "a/x%2Fy%20z%26%C3%A9%7Bid%7D"],
   ["a/{id}?again={id}", [["id", 7]], "a/7?again=7"],
   ["a/{id}", [["id", "$&"]], "a/%24%26"],
-  ["a/{id}/{other}", [["ID", 1], ["more", 2]], "a/{id}/{other}"],
-  ["a/{id}", [["id", 1], ["id", 2]], "a/2"],
+  [
+    "a/{id}/{other}",
+    [
+      ["ID", 1],
+      ["more", 2],
+    ],
+    "a/{id}/{other}",
+  ],
+  [
+    "a/{id}",
+    [
+      ["id", 1],
+      ["id", 2],
+    ],
+    "a/2",
+  ],
   ["a/{id}", [], "a/{id}"],
 ])("fills %s", (template, params, path) => {
   expect(fill(template, params)).toBe(path);

@@ -47,7 +47,8 @@ export const defaultEndpointPaths: EndpointPaths = {
   GET_SHIPPING_OPTIONS: "aggproxy/quindle-medicaid/pharmacy/shipping/get-shipping-options/NEW_ORDER",
   GET_SPECIALTY_ACCOUNTS: "aggproxy/quindle-medicaid/pharmacy/account/get-specialty-account",
   GET_SPECIALTY_QUESTIONS: "aggproxy/quindle-medicaid/pharmacy/drugs/get-specialityQuestions?useCorvantix=true",
-  GET_STATIC_CONTENT: "public/content/{appId}/{stateId}/{language}/{contentId}?extension=null&fallbackFile={appId}/{appId}/{language}/{contentId}&isJson=true",
+  GET_STATIC_CONTENT:
+    "public/content/{appId}/{stateId}/{language}/{contentId}?extension=null&fallbackFile={appId}/{appId}/{language}/{contentId}&isJson=true",
   LOGIN_SECURITY_QUESTIONS: "public/auth/answers/validation",
   LOGOUT: "secure/logout",
   MAKE_PBM_PAYMENT: "aggproxy/quindle-medicaid/pharmacy/payments/add-payment?type=PBM",
