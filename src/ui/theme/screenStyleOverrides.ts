@@ -1,0 +1,154 @@
+import { GREY } from "./colors";
+import type { StyleOverrides } from "./OverrideTable";
+
+/** The Medicaid look of screens, by the names and slots of their views. */
+export const screenStyleOverrides: StyleOverrides = (colorSchema) => {
+  const { iconSizes, pages, typeFace, typeFaceBold, typeFaceHelper, typeFaceParagraph } = colorSchema;
+  const { links } = pages.formColors;
+  const formPage = {
+    buttonContainer: { marginBottom: 20 },
+    rootContainer: { paddingVertical: 0 },
+    titleContainer: { marginTop: 30 },
+  };
+  const passwordPage = {
+    greetingContainer: { marginTop: 30 },
+    saveButtonContainer: { marginBottom: 20 },
+  };
+
+  return {
+    // sign-in and account security
+    AccountRecovery: {
+      loginLink: { fontSize: 16 },
+      subHeading: { lineHeight: 20 },
+      subTitle: { lineHeight: 36 },
+    },
+    Eligibility: {
+      ...formPage,
+      paragraph: { lineHeight: 18 },
+    },
+    EmailAddress: {
+      ...formPage,
+      confirmEmailContainer: { marginTop: 25 },
+    },
+    FormFieldValidator: {
+      validatorList: { color: pages.text.paragraph },
+      validatorText: { fontFamily: typeFaceHelper },
+    },
+    Login: {
+      rootContainer: { flex: 0, flexGrow: 1 },
+    },
+    LoginSecurity: {
+      disclaimer: { fontSize: 14, lineHeight: 23 },
+      header: { lineHeight: 51 },
+      paragraph: { fontSize: 16, lineHeight: 26 },
+      sectionHeader: { fontFamily: typeFaceBold, fontSize: 16, lineHeight: 26 },
+    },
+    MaskableFormField: {
+      iconContainer: { height: 24 },
+      inputStyle: { fontFamily: typeFaceParagraph },
+      maskIcon: { fontSize: iconSizes.medium },
+    },
+    ReviewInformation: {
+      link: { fontSize: 16, textDecorationLine: "none" },
+      paragraph: { fontSize: 16 },
+    },
+    SecurityQuestions: {
+      answerContainer: { marginBottom: 28 },
+      dropDownTitle: { fontSize: 16, fontWeight: "500" },
+      fieldContainer: { marginBottom: 23 },
+    },
+    UpdatePassword: passwordPage,
+    UsernamePassword: passwordPage,
+
+    // home, benefits and help
+    Accessibility: {
+      subTitle: { fontSize: 16, lineHeight: 26 },
+    },
+    Benefits: {
+      benefitsSectionHeader: { fontSize: 26, lineHeight: 41 },
+      subheader: { fontSize: 16 },
+    },
+    Dashboard: {
+      gradientHeader: { marginTop: 0 },
+    },
+    FrequentQuestions: {
+      question: { fontFamily: typeFaceBold },
+    },
+    MoreMenu: {
+      appVersionText: { fontWeight: "400" },
+    },
+    TermsOfUse: {
+      footerText: { fontFamily: typeFaceParagraph, fontSize: 12, lineHeight: 18 },
+      subtitle: { fontFamily: typeFaceParagraph, fontSize: 12 },
+    },
+
+    // profile and member settings
+    ContactInfoPhysicalAddresses: {
+      address: { fontSize: 16, lineHeight: 24 },
+    },
+    PCPInfo: {
+      headerLabel: { fontFamily: typeFaceBold, fontSize: 14, lineHeight: 18 },
+    },
+    ProfileLandingPage: {
+      memberInfo: { fontSize: 18 },
+    },
+
+    // prescriptions
+    ListExpandable: {
+      itemToggleIcon: { fontSize: iconSizes.small },
+    },
+    MedicaidFilters: {
+      title: { fontFamily: typeFaceBold },
+    },
+    SmallHeader: {
+      header: { backgroundColor: colorSchema.pageHeader.background },
+      safeArea: { backgroundColor: colorSchema.pageHeader.background },
+    },
+
+    // payments
+    BankAccountForm: {
+      defaultPaymentTitle: { fontFamily: colorSchema.typeFaceParagraphBold },
+    },
+
+    // orders and pharmacy search
+    MapView: {
+      map: {
+        bottom: null,
+        flexGrow: 1,
+        height: "100%",
+        left: null,
+        position: "relative",
+        right: null,
+        top: null,
+      },
+    },
+    OrderDetails: {
+      rootContainer: { padding: 20, paddingTop: 30 },
+    },
+    PharmacySearch: {
+      iconTextLinkText: {
+        color: links,
+        fontSize: 14,
+        textDecorationColor: links,
+        textDecorationLine: "underline",
+      },
+      searchFieldResultsItemText: { fontSize: 16 },
+    },
+    PharmacySearchController: {
+      iconText: { fontSize: 12 },
+      searchIcon: { fontSize: 15.5 },
+    },
+    PharmacySearchResultsList: {
+      pharmacyEmptyListTitle: { fontFamily: colorSchema.typeFaceParagraphBold },
+    },
+
+    // checkout
+    StepProgressor: {
+      selectedStepText: { fontFamily: typeFaceBold },
+      stepNumber: { fontSize: 12 },
+      stepNumberContainer: { backgroundColor: GREY, borderRadius: 12, height: 24, width: 24 },
+      stepText: { fontFamily: typeFace, fontSize: 12, textAlign: "center" },
+      stepsContainer: { justifyContent: "space-evenly" },
+    },
+  };
+};
