@@ -1,6 +1,7 @@
 import type { Address } from "./addresses";
+import type { MemberContext } from "./member";
 import type { ShippingOption } from "./orders";
-import type { PaymentMethod } from "./payments";
+import type { AccountInfo, PaymentMethod } from "./payments";
 import type { PrescriptionInfo } from "./prescriptions";
 import type { SpecialtyQuestion } from "./specialtyQuestions";
 
@@ -92,4 +93,11 @@ export class PrescriptionCartCheckout {
   get totalCost(): number {
     return totalCopay(this.selectedPrescriptions);
   }
+}
+
+export interface PlaceOrderDetails {
+  accountBalance: number;
+  cartCheckout: PrescriptionCartCheckout;
+  memberContext: MemberContext;
+  pbmAccountBalances: AccountInfo[];
 }

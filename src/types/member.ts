@@ -110,14 +110,6 @@ export interface IdCard {
   imageContentEncoded?: string;
 }
 
-export interface EligibilityRequest {
-  dateOfBirth?: string;
-  firstName?: string;
-  hcid?: string;
-  lastName?: string;
-  pingCookie?: string | null;
-  rid?: string;
-  zipCode?: string;
-}
-
 export type EligibilityDetails = ServerRecord;
+
+export type LoginResponse = MemberContext;

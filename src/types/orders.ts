@@ -1,9 +1,7 @@
 import type { Address } from "./addresses";
-import type { MemberContext, PersonInfo } from "./member";
-import type { PrescriptionCartCheckout } from "./PrescriptionCartCheckout";
-import type { AccountInfo } from "./payments";
-import type { PharmacyInfo } from "./pharmacies";
-import type { DrugInfo, PrescriptionInfo, PrescriptionOrder, StatusDetails } from "./prescriptions";
+import type { PersonInfo } from "./member";
+import type { PharmacyInfo, PharmacyPartialError } from "./pharmacies";
+import type { DrugInfo, PrescriberInfo, PrescriptionInfo, StatusDetails } from "./prescriptions";
 
 export enum OrderType {
   FAST_START = "FAST_START",
@@ -23,15 +21,6 @@ export enum LineOfBusinessType {
   SPECIALTY = "SPECIALTY",
 }
 
-/** The first two digits stand for the home-delivery half, the last two for the specialty half. */
-export enum PharmacyPartialErrorCode {
-  PBM_FAILED = "7700",
-  PBM_SPECIALITY_FAILED = "7777",
-  SERVICE_FAILED = "9999",
-  SPECIALITY_FAILED = "0077",
-  SUCCESS = "0000",
-}
-
 export enum AnswerType {
   CHECKBOX = "CHECKBOX",
   RADIO_QUESTION = "RADIO_QUESTION",
@@ -46,14 +35,6 @@ export enum ResponseFieldIndicator {
   DOSE_LEFT = "DOSE_LEFT",
   DOSE_LEFT_IND = "DOSE LEFT IND",
   NEXT_DOSE = "NEXT_DOSE",
-}
-
-export interface PharmacyPartialError {
-  errorCode: PharmacyPartialErrorCode;
-  isPartialError: boolean;
-  isPBMError: boolean;
-  isSpecialtyError: boolean;
-  isTransactionSuccess: boolean;
 }
 
 export interface ShippingOption {
@@ -186,13 +167,6 @@ export interface PlaceOrderResponse {
   successfulSpecialtyOrders?: { uniqueRxId: string }[];
 }
 
-export interface PlaceOrderDetails {
-  accountBalance: number;
-  cartCheckout: PrescriptionCartCheckout;
-  memberContext: MemberContext;
-  pbmAccountBalances: AccountInfo[];
-}
-
 export interface RetailPickupRequest {
   orderType: string;
   storeId?: string | null;
@@ -229,4 +203,36 @@ export interface ValidateSpecialtyOrderResponse {
   isPOBox?: boolean;
   isValidated?: boolean;
   validationDescription?: string;
+}
+
+export interface DeliveryInfo {
+  deliverySystem?: string;
+  endDate?: string;
+  startDate?: string;
+}
+
+export interface ShipToInfo {
+  address?: Address;
+  shippedTo?: PersonInfo;
+}
+
+export interface MailOrderInfo {
+  contact?: PersonInfo;
+  contractUid?: string;
+  deliveryInfo?: DeliveryInfo;
+  opportunityId?: string;
+  paymentAccountName?: string;
+  prescriber?: PrescriberInfo;
+  prescription: PrescriptionInfo;
+  shipTo?: ShipToInfo;
+  shippingOption: ShippingOption;
+}
+
+export type MailOrderRequest = MailOrderInfo;
+
+export interface PrescriptionOrder {
+  deliveryInfo?: DeliveryInfo;
+  pickupDate?: string;
+  pickupTime?: string;
+  prescriptions?: PrescriptionInfo[];
 }

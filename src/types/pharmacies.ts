@@ -86,3 +86,20 @@ export interface PharmacyInfo {
   type?: string;
   websiteUrl?: string;
 }
+
+/** The first two digits stand for the home-delivery half, the last two for the specialty half. */
+export enum PharmacyPartialErrorCode {
+  PBM_FAILED = "7700",
+  PBM_SPECIALITY_FAILED = "7777",
+  SERVICE_FAILED = "9999",
+  SPECIALITY_FAILED = "0077",
+  SUCCESS = "0000",
+}
+
+export interface PharmacyPartialError {
+  errorCode: PharmacyPartialErrorCode;
+  isPartialError: boolean;
+  isPBMError: boolean;
+  isSpecialtyError: boolean;
+  isTransactionSuccess: boolean;
+}

@@ -1,7 +1,6 @@
 import type { Address } from "./addresses";
 import type { PersonInfo } from "./member";
-import type { PharmacyPartialError, ShippingOption } from "./orders";
-import type { PharmacyInfo } from "./pharmacies";
+import type { PharmacyInfo, PharmacyPartialError } from "./pharmacies";
 import type { ServerRecord } from "./ServerRecord";
 
 export enum RefillRenewStatus {
@@ -321,36 +320,4 @@ export interface DrugAlternative {
   contractUid?: string;
   isGeneric?: boolean;
   pricingDetails?: PricingDetails[];
-}
-
-export interface DeliveryInfo {
-  deliverySystem?: string;
-  endDate?: string;
-  startDate?: string;
-}
-
-export interface ShipToInfo {
-  address?: Address;
-  shippedTo?: PersonInfo;
-}
-
-export interface MailOrderInfo {
-  contact?: PersonInfo;
-  contractUid?: string;
-  deliveryInfo?: DeliveryInfo;
-  opportunityId?: string;
-  paymentAccountName?: string;
-  prescriber?: PrescriberInfo;
-  prescription: PrescriptionInfo;
-  shipTo?: ShipToInfo;
-  shippingOption: ShippingOption;
-}
-
-export type MailOrderRequest = MailOrderInfo;
-
-export interface PrescriptionOrder {
-  deliveryInfo?: DeliveryInfo;
-  pickupDate?: string;
-  pickupTime?: string;
-  prescriptions?: PrescriptionInfo[];
 }

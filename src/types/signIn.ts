@@ -1,5 +1,4 @@
 import type { DeviceFingerprint } from "./deviceFingerprint";
-import type { EligibilityRequest, MemberContext } from "./member";
 import type { ServerRecord } from "./ServerRecord";
 
 export interface SecurityQuestion {
@@ -83,8 +82,6 @@ export interface LoginData {
   username: string;
 }
 
-export type LoginResponse = MemberContext;
-
 export interface LoginSecurityQuestionsRequest {
   answer: string;
   deviceFingerprint?: DeviceFingerprint;
@@ -167,3 +164,13 @@ export type ChangePasswordResponse = ServerRecord;
 export type ClientCreateDigitalAccountRequest = ServerRecord;
 export type ValidateDigtialAccountRequest = ServerRecord;
 export type ValidateDigitalAccountResponse = ServerRecord;
+
+export interface EligibilityRequest {
+  dateOfBirth?: string;
+  firstName?: string;
+  hcid?: string;
+  lastName?: string;
+  pingCookie?: string | null;
+  rid?: string;
+  zipCode?: string;
+}
