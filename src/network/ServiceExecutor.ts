@@ -1,3 +1,10 @@
+import type { ErrorRecord } from "../types";
+
+/** A failure as the member is told of it: the record of the error catalogue for its code. */
+export interface DisplayRecord extends ErrorRecord {
+  errorCode: string;
+}
+
 /** What one caller wants to happen when its request fails. Every function gets the code of the record shown. */
 export interface ErrorConfig {
   /** False keeps the error modal closed for this code; the caller then tells the member itself. */

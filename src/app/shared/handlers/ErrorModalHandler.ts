@@ -1,5 +1,4 @@
-import type { ErrorConfig } from "../../../network/ServiceExecutor";
-import type { ErrorRecord } from "../../../types";
+import type { DisplayRecord, ErrorConfig } from "../../../network/ServiceExecutor";
 import { OverlayHandle } from "./OverlayHandle";
 
-export const ErrorModalHandler = new OverlayHandle<[error: ErrorRecord, config: ErrorConfig]>();
+export const ErrorModalHandler = new OverlayHandle<[error: DisplayRecord, config: ErrorConfig]>();
