@@ -1,0 +1,12 @@
+export { BodyCopy } from "./typography/BodyCopy";
+export { DisclaimerCopy } from "./typography/DisclaimerCopy";
+export { FinePrint } from "./typography/FinePrint";
+export { H1 } from "./typography/H1";
+export { H2 } from "./typography/H2";
+export { H3 } from "./typography/H3";
+export { H4 } from "./typography/H4";
+export { H5 } from "./typography/H5";
+export { H6 } from "./typography/H6";
+export { P } from "./typography/P";
+export { PageHeader, type PageHeaderTextConfig } from "./typography/PageHeader";
+export { PageTitle } from "./typography/PageTitle";

@@ -1,0 +1,20 @@
+import { Text, type TextProps, type TextStyle } from "react-native";
+import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+
+interface H1Style {
+  h1: TextStyle;
+}
+
+const defaultStyle: StyleFunction<H1Style> = ({ colorSchema }) => ({
+  h1: { color: colorSchema.pages.text.h1, fontFamily: colorSchema.typeFace, fontSize: 26 },
+});
+
+export class H1 extends StyledComponent<Omit<TextProps, "style">, H1Style> {
+  static defaultProps = { accessibilityRole: "header" };
+  name = "H1";
+  defaultStyle = defaultStyle;
+
+  render() {
+    return <Text aria-level={1} {...this.props} style={this.style.h1} />;
+  }
+}

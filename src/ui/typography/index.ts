@@ -1,0 +1,14 @@
+export { BodyCopy } from "./BodyCopy";
+export { DisclaimerCopy } from "./DisclaimerCopy";
+export { FinePrint } from "./FinePrint";
+export { H1 } from "./H1";
+export { H2 } from "./H2";
+export { H3 } from "./H3";
+export { H4 } from "./H4";
+export { H5 } from "./H5";
+export { H6 } from "./H6";
+export { HelperText } from "./HelperText";
+export { LabelCopy } from "./LabelCopy";
+export { P } from "./P";
+export { PageHeader, type PageHeaderTextConfig } from "./PageHeader";
+export { PageTitle } from "./PageTitle";
