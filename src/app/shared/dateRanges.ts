@@ -1,0 +1,13 @@
+import { type ConfigType, dayjs } from "../../platform/dates";
+
+/** Both ends belong to the range. */
+export const withinDateRange = (start: ConfigType, end: ConfigType, date: ConfigType): boolean => {
+  const moment = dayjs(date).valueOf();
+  return dayjs(start).valueOf() <= moment && moment <= dayjs(end).valueOf();
+};
+
+/** `unit` is a name such as "days" or "months". */
+export function inTheLast(amount: number, unit: Parameters<ReturnType<typeof dayjs>["subtract"]>[1], date: ConfigType) {
+  const now = dayjs();
+  return withinDateRange(now.subtract(amount, unit), now, date);
+}

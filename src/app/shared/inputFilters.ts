@@ -1,0 +1,43 @@
+/** A ten-character number in its written form, with its extension. */
+export function formatPhoneNumber(text: string, extension?: string): string {
+  const number = text.length === 10 ? `(${text.slice(0, 3)}) ${text.slice(3, 6)}-${text.slice(6)}` : text;
+  return extension ? `${number} x ${extension}` : number;
+}
+
+export const onlyNumeric = (text: string): string => text.replace(/[^0-9]/g, "");
+
+export const noLetters = (text: string | null | undefined): string => onlyNumeric(text ?? "");
+
+export const noLettersExpirationDate = (text: string): string => text.replace(/[^0-9/]/g, "");
+
+export const allowPeriods = (text: string): string => text.replace(/[^0-9.]/g, "");
+
+export const trimZipCode = (text: string): string => text.slice(0, 5);
+
+export const nameFormatter = (text: string): string => text.replace(/[|&;$%@\\"”[\]<>()+,\n\r]/g, "");
+
+/** "M/D/YYYY" with two-digit month and day. */
+export function padDate(text: string): string {
+  const [month, day, year] = text.split("/");
+  return text.length > 6 && year !== undefined ? `${month.padStart(2, "0")}/${day.padStart(2, "0")}/${year}` : text;
+}
+
+/** Puts the slashes and zeros of "MM/DD/YYYY" in while the member types; deleting stays possible. */
+export function dateInputFormatter(text: string, previous: string): string {
+  if (previous.length > text.length) return text;
+  let typed = noLettersExpirationDate(text);
+  const slashes = (value: string) => value.split("/").length - 1;
+  if (slashes(typed) > 2) typed = typed.replace(/\/+/g, "/");
+  if (typed.length < 2) return typed;
+
+  let date = typed;
+  if (typed[1] === "/") {
+    if (typed.length <= 2) date = `0${typed}`;
+  } else if (typed.length < 4 && typed[2] !== "/" && slashes(typed) <= 1) {
+    date = `${typed.slice(0, 2)}/${typed.slice(2)}`;
+  }
+  if (date.length < 5) return date;
+
+  if (date[4] === "/" && typed.length < 6) return `${date.slice(0, 3)}0${date.slice(3)}`;
+  return date.length < 6 && slashes(date) <= 1 ? `${date}/` : date;
+}

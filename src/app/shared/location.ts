@@ -1,0 +1,61 @@
+import { Platform } from "react-native";
+import { http } from "../../platform/http";
+import { links } from "../../platform/links";
+import { location } from "../../platform/location";
+import type { Address, GeolocationPosition } from "../../types";
+import { trimZipCode } from "./inputFilters";
+
+export interface Coordinates {
+  latitude: number;
+  longitude: number;
+}
+
+const EARTH_RADIUS_IN_MILES = 3958.8;
+
+/** Asks for the device's position; the member may refuse. */
+export function currentLocation(onSuccess: (position: GeolocationPosition) => void, onFailure: () => void): void {
+  location.getPosition({ highAccuracy: false, timeout: 200000 }).then(
+    (coords) => onSuccess({ coords }),
+    () => onFailure(),
+  );
+}
+
+/** The distance in miles; all arguments are degrees. */
+export function getDistanceFromLatLong(lat1: number, long1: number, lat2: number, long2: number): number {
+  const radians = (degrees: number) => (degrees * Math.PI) / 180;
+  const a =
+    Math.sin(radians(lat2 - lat1) / 2) ** 2 +
+    Math.cos(radians(lat1)) * Math.cos(radians(lat2)) * Math.sin(radians(long2 - long1) / 2) ** 2;
+  return EARTH_RADIUS_IN_MILES * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
+}
+
+/** Looks an address up at the maps web service; fails when it finds nothing. */
+export async function geocode(address: Address, apiKey: string): Promise<Coordinates> {
+  const { streetAddress1 = "", city = "", state = "", zipCode = "" } = address;
+  const query = encodeURIComponent(`${streetAddress1} ${city}, ${state} ${trimZipCode(zipCode)}`);
+  const { bodyString = "" } = await http.request(
+    `https://maps.googleapis.com/maps/api/geocode/json?address=${query}&key=${encodeURIComponent(apiKey)}`,
+    { method: "GET", headers: { "Strict-Transport-Security": "max-age=31536000; includeSubDomains; preload" } },
+  );
+  const { lat, lng } = JSON.parse(bodyString).results[0].geometry.location;
+  return { latitude: lat, longitude: lng };
+}
+
+type OnError = (failure: unknown) => void;
+
+/** Shows a point in the system's maps app, or on a maps page where there is none. */
+export async function openLatLong(address: Address, latitude: number, longitude: number, onError: OnError = () => {}) {
+  const point = `${encodeURIComponent(latitude)},${encodeURIComponent(longitude)}`;
+  const label = encodeURIComponent(address.streetAddress1 ?? "");
+  const url = Platform.OS === "android" ? `geo:${point}?q=${label}` : `https://maps.google.com/?ll=${point}&q=${label}`;
+  await links.open(url).catch(onError);
+}
+
+export async function openAddress(address: Address, apiKey: string, onError: OnError = () => {}) {
+  try {
+    const { latitude, longitude } = await geocode(address, apiKey);
+    openLatLong(address, latitude, longitude, onError);
+  } catch (failure) {
+    onError(failure);
+  }
+}

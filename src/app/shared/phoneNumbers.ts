@@ -1,0 +1,27 @@
+const digitsOf = (value: unknown) => String(value).replace(/\D/g, "");
+
+/** "(NNN) NNN-NNNN", after "1 " when the country code is given; what is no such number stays as it is. */
+export function formatPhoneNumber(value: string | number | null | undefined): string {
+  if (!value) return "";
+  const parts = /^(1?)(\d{3})(\d{3})(\d{4})$/.exec(digitsOf(value));
+  return parts ? `${parts[1] && "1 "}(${parts[2]}) ${parts[3]}-${parts[4]}` : String(value);
+}
+
+/** The written form of a number that is still being typed. */
+export function inputPhoneNumberFormatter(text: string): string {
+  const digits = digitsOf(text).replace(/^1(?=\d{10}$)/, "");
+  if (digits.length < 4) return digits;
+  const local = digits.slice(3);
+  return `(${digits.slice(0, 3)}) ${local.length > 3 ? `${local.slice(0, 3)}-${local.slice(3)}` : local}`;
+}
+
+/** Shows only the last digits of a ten-digit number. */
+export function hideAndFormatPhoneNumber(digits: string, mask = "X", isSpaced = false): string {
+  const hidden = mask.repeat(3);
+  return `(${hidden}) ${hidden}${isSpaced ? " - " : "-"}${digits.slice(6)}`;
+}
+
+export function isPhoneNumberInvalid(value: string | number): boolean {
+  const number = String(value).replace(/[\s()-]/g, "");
+  return number.length !== 10 || /^(?:[01]|...[01])/.test(number);
+}

@@ -1,0 +1,34 @@
+import { secureStorage } from "../../platform/secureStorage";
+import { storage } from "../../platform/storage";
+
+/** The store's own error may quote the value, so it is not passed on. */
+async function orFail<T>(work: () => Promise<T>, message: string): Promise<T> {
+  try {
+    return await work();
+  } catch {
+    throw new Error(message);
+  }
+}
+
+/** Keeps a text or a flag until the app is removed from the device. It is not encrypted. */
+export const saveToStorage = (key: string, value: string | boolean): Promise<void> =>
+  orFail(() => storage.set(key, String(value)), `Unable to save ${key} to local storage.`);
+
+/** The stored text, a flag where "true" or "false" is stored, or null for a key never written. */
+export async function getFromStorage(key: string): Promise<string | boolean | null> {
+  const text = await orFail(() => storage.get(key), `Unable to retrieve ${key} from local storage.`);
+  return text === "true" || text === "false" ? text === "true" : text;
+}
+
+export const multiRemoveFromStorage = (keys: string[]): Promise<void> =>
+  orFail(() => storage.remove(keys), `Unable to remove ${keys} from local storage.`);
+
+/** Keeps a secret that only this device can read, and only while it has a screen lock. */
+export const saveToSecureStorage = (key: string, value: string): Promise<void> =>
+  orFail(() => secureStorage.set(key, value), `Unable to save ${key} to Secure storage.`);
+
+export const getFromSecureStorage = (key: string): Promise<string | null> =>
+  orFail(() => secureStorage.get(key), `Unable to retrieve ${key} from secured storage.`);
+
+export const deleteFromSecureStorage = (key: string): Promise<void> =>
+  orFail(() => secureStorage.delete(key), `Unable to remove ${key} from secured storage.`);
