@@ -1,0 +1,25 @@
+export const login = {
+  appName: "",
+  forgotUsernameOrPassword: "Forgot Username or Password?",
+  formFieldErrorMessage: {
+    passwordErrorMessage: "Please enter a password",
+    usernameErrorMessage: "Please enter a username",
+  },
+  inactivityModal: {
+    body: "This is to protect your privacy",
+    title: "We logged you out.",
+  },
+  mandatoryUpdateModal: {
+    body: "To continue please download the latest version of the app.",
+    primaryButton: "Update",
+    title: "We've updated the app",
+  },
+  password: "Password",
+  registration: {
+    notSignedUp: "Not signed up?",
+    register: "Register Here",
+  },
+  rememberUsername: "Remember my username",
+  submitButton: "Log In",
+  username: "Username",
+};

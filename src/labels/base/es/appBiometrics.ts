@@ -1,0 +1,43 @@
+import type { appBiometrics as en } from "../en/appBiometrics";
+
+export const appBiometrics: typeof en = {
+  biometryTypes: {
+    faceid: "Face ID",
+    fingerprint: "Android Fingerprint",
+    touchid: "Touch ID",
+    "touchid/faceid": "Touch ID/Face ID",
+    touchSecondary: "una huella digital",
+  },
+  modalTypes: {
+    anotherAccountIsUsing: {
+      primaryTitle: "Otra cuenta está usando",
+      bodyCopy: "solo se puede usar para iniciar sesión en una cuenta. Inicie sesión con una contraseña.",
+    },
+    biometricsDisabled: {
+      primaryButtonTitle: "Sí",
+    },
+    biometricsFailed: {
+      title: "Empiece por agregar",
+    },
+    enroll: {
+      primaryBodyCopy: "¿Quiere usar",
+      secondaryBodyCopy: "para iniciar sesión en la aplicación de forma segura?",
+      primaryTitle: "¿Quiere usar",
+      secondaryTitle: "?",
+      primaryButton: "Sí",
+    },
+    optInFriendlyReminder: {
+      primaryBodyCopy: "Recordatorio: si en este dispositivo se agregó",
+      secondaryBodyCopy: "de otra persona, esa persona podrá iniciar sesión en la aplicación como si fuera usted.",
+      primaryTitle: "Otras",
+      secondaryTitle: "s",
+    },
+    optOut: {
+      primaryBodyCopy: "Si cambia de opinión, active",
+      secondaryBodyCopy: "para esta aplicación en Perfil, en Inicio de sesión y seguridad.",
+      title: "Ahora no",
+    },
+    primaryButtonTitle: "OK",
+    secondaryButtonTitle: "Ahora no",
+  },
+};

@@ -1,0 +1,12 @@
+import type { loginSecurity as en } from "../en/loginSecurity";
+
+export const loginSecurity: typeof en = {
+  passwordPlaceholder: "Escriba su contraseña",
+  passwordVerification: {
+    primaryButton: "Enviar",
+    secondaryButton: "Cancelar",
+    subText: "Vuelva a escribir su contraseña para confirmar que es usted.",
+    title: "Verificación de contraseña",
+    passwordMismatchErrorMessage: "Esta contraseña no es correcta. Vuelva a intentarlo.",
+  },
+};

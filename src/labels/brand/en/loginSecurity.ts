@@ -1,0 +1,5 @@
+export const loginSecurity = {
+  passwordVerification: {
+    subText: "Please re-enter your Zelbrona password so we know it's you.",
+  },
+};

@@ -1,0 +1,13 @@
+export const findADoctor = {
+  navigator: {
+    findADoctor: "Find a Doctor",
+  },
+  planSelect: {
+    subtitle: "We'll show you doctors who take your plan.",
+    title: "Select your plan",
+  },
+  stateSelect: {
+    subtitle: "We'll show you doctors in your state.",
+    title: "Select your state",
+  },
+};

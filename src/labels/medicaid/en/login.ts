@@ -1,0 +1,6 @@
+export const login = {
+  findADoctorButton: "Find a Doctor",
+  infoButton: {
+    accessibilityLabel: "More information",
+  },
+};

@@ -1,0 +1,5 @@
+export const moreMenuHot = {
+  manageHealthcare: {
+    engagement: "My Health Dashboard",
+  },
+};

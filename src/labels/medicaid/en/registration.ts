@@ -1,0 +1,7 @@
+export const registration = {
+  usernamePassword: {
+    usernameValidators: {
+      isValidLength: "Use 6 - 19 characters",
+    },
+  },
+};

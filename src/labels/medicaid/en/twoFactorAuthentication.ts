@@ -1,0 +1,35 @@
+export const twoFactorAuthentication = {
+  answerSecurityQuestion: {
+    subHeading: "Answer your security question so we know it's you.",
+  },
+  errorModal: {
+    body: {
+      content:
+        "We're unable to complete your request at this time. Please try again later or call Member Services at %1 (TTY 711). MLTC members, call %2 (TTY 711).",
+      phoneOne: "800-555-0100",
+      phoneTwo: "800-555-0101",
+    },
+    header: "Sorry, something went wrong",
+    primaryButton: "OK",
+  },
+  headerInfo: "Hello %1",
+  navigator: {
+    securityQuestion: "Security Question",
+  },
+  otpConfirmationModal: {
+    body: {
+      email: 'We\'ll send you an email with the subject line "Your one-time security code."',
+      text: "You'll get a one-time SMS message, so make sure your phone is able to get texts. Standard data fees and text messaging rates may apply.",
+    },
+    cancelButton: "Cancel",
+    confirmButton: "OK",
+    title: {
+      email: "Send OTP via email",
+      text: "Send OTP via text",
+    },
+  },
+  primaryButtonCodeTitle: "Send Code",
+  primaryButtonPhoneTitle: "Call Me Now",
+  subHeading: "We'll send you a one-time security code to keep your account safe. Choose how to receive it.",
+  textCancelLinkText: "Cancel",
+};

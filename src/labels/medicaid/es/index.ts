@@ -1,0 +1,9 @@
+import { login } from "./login";
+import { securityCode } from "./securityCode";
+import { twoFactorAuthentication } from "./twoFactorAuthentication";
+
+export const medicaidLabelsES = {
+  login,
+  securityCode,
+  twoFactorAuthentication,
+};
