@@ -1,0 +1,28 @@
+import { createIconSet, type GlyphProps } from "../../ui/icons/createIconSet";
+import { IconNames } from "../../ui/theme/IconNames";
+import { iconConfig } from "./iconConfig";
+import { ZelbronaIconNames } from "./ZelbronaIconNames";
+
+const AppIcon = createIconSet(iconConfig, "AppIcons");
+
+/** Glyphs for roles that mark a choice or a place on a screen, but have none in the brand's table. */
+const spareGlyphs: { [role in IconNames]?: string } = {
+  [IconNames.APP_MAIN_NAVIGATE_MISC_ICON_ACTIVE]: "star-filled",
+  [IconNames.CHECK]: "checkmark",
+  [IconNames.INPUT_TIME_PICKER_ICON]: "clock-outline",
+  [IconNames.LIST_ITEM_ACTIONABLE_ICON]: "right",
+  [IconNames.LIST_ITEM_SELECTED_ICON]: "checkmark",
+  [IconNames.MAP_PIN_ICON]: "location-marker-filled",
+  [IconNames.RADIO_BUTTON_ANDROID_CHECKED_ICON]: "bullet",
+  [IconNames.RADIO_BUTTON_ANDROID_EMPTY_ICON]: "bullet-sub",
+  [IconNames.RADIO_BUTTON_IOS_CHECKED_ICON]: "bullet",
+  [IconNames.RADIO_BUTTON_IOS_EMPTY_ICON]: "bullet-sub",
+  [IconNames.RESEND_CODE]: "refresh",
+  [IconNames.SHIPPING_DETAILS_ICON]: "truck",
+  [IconNames.SHIPPING_OPTIONS_ICON]: "truck",
+};
+
+/** The brand's icon for a role. */
+export const getIcon = (role: IconNames, props?: Omit<GlyphProps, "name">) => (
+  <AppIcon {...props} name={spareGlyphs[role] ?? ZelbronaIconNames[role]} />
+);
