@@ -1,4 +1,5 @@
 import type { ReactElement } from "react";
+import type { StyleProp, TextStyle } from "react-native";
 import type { LabelTree } from "../../labels/types";
 import type { AppContent } from "../../network/content/AppContent";
 import type { ServiceEndpoint } from "../../network/endpoints";
@@ -34,9 +35,9 @@ export interface SurveyService {
   launchSurvey(event: string): void;
 }
 
-/** Properties of an icon: its size and colour come through `style.rootItem`. */
+/** Properties of an icon: its size and colour come through `fontSize` and `color` of its style. */
 export interface IconProps {
-  style?: { rootItem?: object };
+  style?: StyleProp<TextStyle>;
   [property: string]: unknown;
 }
 
