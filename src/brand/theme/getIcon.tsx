@@ -1,9 +1,8 @@
-import { createIconSet, type GlyphProps } from "../../ui/icons/createIconSet";
+import type { TextProps } from "react-native";
+import { Glyph } from "../../ui/icons/Glyph";
 import { IconNames } from "../../ui/theme/IconNames";
 import { iconConfig } from "./iconConfig";
 import { ZelbronaIconNames } from "./ZelbronaIconNames";
-
-const AppIcon = createIconSet(iconConfig, "AppIcons");
 
 /** Glyphs for roles that mark a choice or a place on a screen, but have none in the brand's table. */
 const spareGlyphs: { [role in IconNames]?: string } = {
@@ -23,6 +22,6 @@ const spareGlyphs: { [role in IconNames]?: string } = {
 };
 
 /** The brand's icon for a role. */
-export const getIcon = (role: IconNames, props?: Omit<GlyphProps, "name">) => (
-  <AppIcon {...props} name={spareGlyphs[role] ?? ZelbronaIconNames[role]} />
+export const getIcon = (role: IconNames, props?: Omit<TextProps, "children">) => (
+  <Glyph {...props} codePoint={iconConfig[spareGlyphs[role] ?? ZelbronaIconNames[role] ?? ""]} fontFamily="AppIcons" />
 );
