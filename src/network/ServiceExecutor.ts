@@ -1,4 +1,14 @@
+import equal from "fast-deep-equal";
+import { ErrorModalHandler } from "../app/shared/handlers/ErrorModalHandler";
+import { LoadingIndicatorHandler } from "../app/shared/handlers/LoadingIndicatorHandler";
+import type { Logger } from "../app/shared/Logger";
+import { merge } from "../app/shared/merge";
 import type { ErrorRecord } from "../types";
+import { describeFailure } from "./describeFailure";
+import type { ServiceEndpoint } from "./endpoints";
+import { englishErrors } from "./errors/english";
+import type { ServiceConfig } from "./ServiceConfig";
+import { PollingStream } from "./subscriptions/PollingStream";
 
 /** A failure as the member is told of it: the record of the error catalogue for its code. */
 export interface DisplayRecord extends ErrorRecord {
@@ -27,4 +37,124 @@ export interface CallOptions<P = unknown> {
   showLoadingIndicator?: boolean;
   errorConfig?: ErrorConfig;
   headers?: Record<string, string>;
+}
+
+export interface PollingOptions<P = unknown> extends CallOptions<P> {
+  /** Milliseconds between two runs; without it there is one run. */
+  interval?: number;
+  /** Gives the payload of each run; `payload` stands in where it gives none. */
+  getPayload?(): P | undefined;
+  /** The first run counts for the busy overlay; later ones never do. */
+  showLoadingIndicatorFirstCall?: boolean;
+  /** Hands over results that equal the one before, too. */
+  alwaysReturnResults?: boolean;
+}
+
+export interface Router {
+  route(endpoint: ServiceEndpoint, params: CallOptions, environment: string, logger: Logger): Promise<unknown>;
+}
+
+const standbyRouter: Router = { route: async () => ({}) };
+
+/** The door through which screens send requests: keeps the busy overlay up and tells the member of failures. */
+export class ServiceExecutor {
+  readonly subjectMap = new Map<string, PollingStream>();
+  private activeCallCount = 0;
+
+  constructor(
+    private readonly environment: string,
+    private readonly getMappedException: (failure: unknown) => DisplayRecord,
+    private readonly logger: Logger,
+    readonly serviceConfig: ServiceConfig | undefined,
+    private router: Router = standbyRouter,
+    private readonly defaultServiceParams: CallOptions = {
+      showLoadingIndicator: true,
+      errorConfig: { showModal: () => true },
+    },
+  ) {}
+
+  updateRouter(router: Router) {
+    this.router = router;
+  }
+
+  /** Fails with a `DisplayRecord`, which the member has seen unless `showModal` declined its code. */
+  async execute<T = any>(endpoint: ServiceEndpoint, params?: CallOptions): Promise<T> {
+    const options = merge<CallOptions>(this.defaultServiceParams, params);
+    this.startLoadingIndicator(options);
+    try {
+      return (await this.routeServiceCall(endpoint, options)) as T;
+    } catch (failure) {
+      return await this.handleException(failure, options);
+    } finally {
+      this.finishLoadingIndicator(options);
+    }
+  }
+
+  /** Repeats a request and streams its results; a failed run gives a record that holds only `errorCode`. */
+  subscribe<T = unknown>(endpoint: ServiceEndpoint, params?: PollingOptions): PollingStream<T> {
+    const options = merge<PollingOptions>(this.defaultServiceParams, params);
+    let isCounted = options.showLoadingIndicatorFirstCall;
+    if (isCounted) this.startLoadingIndicator(options);
+    const release = () => {
+      if (isCounted) this.finishLoadingIndicator(options);
+      isCounted = false;
+    };
+
+    let last: unknown;
+    const run = async () => {
+      try {
+        const payload = options.getPayload?.() ?? options.payload;
+        const result = await this.routeServiceCall(endpoint, { ...options, payload });
+        if (options.alwaysReturnResults || !equal(result, last)) {
+          last = result;
+          stream.next(result as T);
+        }
+      } catch (failure) {
+        const { code, errorCode } = Object(failure);
+        stream.next({ errorCode: code ?? errorCode } as T);
+      }
+      release();
+    };
+    const first = setTimeout(run, 0);
+    const later = options.interval ? setInterval(run, options.interval) : undefined;
+
+    const stream = new PollingStream<T>(() => {
+      clearTimeout(first);
+      clearInterval(later);
+      release();
+      this.subjectMap.delete(endpoint.name);
+    });
+    this.subjectMap.set(endpoint.name, stream as PollingStream);
+    return stream;
+  }
+
+  async routeServiceCall(endpoint: ServiceEndpoint, params: CallOptions): Promise<unknown> {
+    return this.router.route(endpoint, params, this.environment, this.logger);
+  }
+
+  startLoadingIndicator({ showLoadingIndicator }: CallOptions) {
+    if (!showLoadingIndicator) return;
+    this.activeCallCount += 1;
+    LoadingIndicatorHandler.show();
+  }
+
+  finishLoadingIndicator({ showLoadingIndicator }: CallOptions) {
+    if (!showLoadingIndicator) return;
+    this.activeCallCount -= 1;
+    if (this.activeCallCount === 0) LoadingIndicatorHandler.hide();
+  }
+
+  async handleException(failure: unknown, { errorConfig }: CallOptions): Promise<never> {
+    this.logger.warn("caught exception in service executor:", describeFailure(failure));
+    let error = this.getMappedException(failure);
+    if (errorConfig?.showModal?.(error.errorCode)) {
+      if (!error.errorCode) error = this.getGenericServiceException();
+      ErrorModalHandler.show(error, errorConfig);
+    }
+    throw error;
+  }
+
+  getGenericServiceException(): DisplayRecord {
+    return { ...englishErrors.find(({ errorCode }) => errorCode === "500"), errorCode: "500" };
+  }
 }

@@ -1,3 +1,4 @@
+import { readCertificates } from "../../platform/http/certificates";
 import type { LogLevel } from "../shared/Logger";
 
 interface PerPlatform<T> {
@@ -25,9 +26,9 @@ export interface EnvironmentConfiguration {
   environment: string;
   headers: { apikey: string; "X-KWEX-Appid": string; "X-KWEX-AppVersion": string };
   /** Gateways of single states, by state code. */
-  hotStateBaseUrls?: Readonly<Record<string, string>>;
-  /** State codes by the domain of the session cookie that the state's member portal sets. */
-  cookieDomainStates: Readonly<Record<string, string>>;
+  hotStateBaseUrls?: ReadonlyMap<string, string>;
+  /** State codes by the domain that a state's member portal gives its session cookie. */
+  cookieDomainStates: ReadonlyMap<string, string>;
   logging: { devMode: boolean; level: `${LogLevel}` };
   /** Starts the app with the sample answers. Never set for a release build. */
   sampleData: boolean;
@@ -65,19 +66,25 @@ export const EnvironmentConfig: EnvironmentConfiguration = {
       signature: process.env.EXPO_PUBLIC_SURVEY_IOS_SIGNATURE ?? "",
     },
   },
-  baseUrl: process.env.EXPO_PUBLIC_GATEWAY_URL ?? "https://gateway.example.com/",
+  baseUrl: (process.env.EXPO_PUBLIC_GATEWAY_URL ?? "https://gateway.example.com").replace(/\/*$/, "/"),
   brightCove: {
     accountId: process.env.EXPO_PUBLIC_VIDEO_ACCOUNT ?? "",
     policyKey: process.env.EXPO_PUBLIC_VIDEO_POLICY_KEY ?? "",
   },
-  certs: (process.env.EXPO_PUBLIC_CERTIFICATES ?? "").split(",").filter(Boolean),
+  certs: Object.keys(readCertificates()),
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT ?? "PROD",
   headers: {
     apikey: process.env.EXPO_PUBLIC_GATEWAY_KEY ?? "",
     "X-KWEX-Appid": "RODIVA",
     "X-KWEX-AppVersion": appVersion,
   },
-  cookieDomainStates: {},
+  cookieDomainStates: new Map([
+    [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_LA ?? "la.example.com", "LA"],
+    [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_MO ?? "mo.example.com", "MO"],
+    [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_NC ?? "nc.example.com", "NC"],
+    [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_NE ?? "ne.example.com", "NE"],
+    [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_SC ?? "sc.example.com", "SC"],
+  ]),
   logging: { devMode: false, level: "WARN" },
   sampleData: process.env.EXPO_PUBLIC_SAMPLE_DATA === "1",
   splunkMint: {

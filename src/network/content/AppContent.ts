@@ -1,4 +1,10 @@
-import type { EndpointPaths } from "../endpoints";
+import type { AppDataStream } from "../../app/features/Features";
+import { isRecord, merge } from "../../app/shared/merge";
+import { type AppData, type ErrorRecord, Languages } from "../../types";
+import { defaultEndpointPaths, type EndpointPaths } from "../endpoints";
+import { englishErrors } from "../errors/english";
+import { spanishErrors } from "../errors/spanish";
+import type { DisplayRecord } from "../ServiceExecutor";
 
 /** Addresses by plan type, state code or part of an id. */
 export interface LinkMap {
@@ -12,11 +18,100 @@ export interface Deeplinks {
   readonly [name: string]: string | LinkMap | undefined;
 }
 
-export interface AppContent {
-  /** The links of the selected language. */
-  readonly deeplinks: Deeplinks;
-  /** The request paths of the selected language. */
-  readonly endpoints: EndpointPaths;
+/** Error records by code. */
+export type ExceptionTable = Map<string, DisplayRecord>;
+
+type PerLanguage<T> = Record<Languages, T>;
+
+/**
+ * Web addresses, request paths, error records and supported versions: the built-in ones with every answer of start-up
+ * content over them. It lives as long as the process. Links and path tables are replaced, never changed in place.
+ */
+export class AppContent {
+  private readonly _deeplinks: PerLanguage<Deeplinks> = { EN: {}, ES: {} };
+  private readonly _endpoints: PerLanguage<EndpointPaths> = { EN: defaultEndpointPaths, ES: defaultEndpointPaths };
+  private readonly _exceptions: Partial<PerLanguage<ExceptionTable>> = {};
+  /** Lists that wait for the first failure: only then is the built-in catalogue loaded. */
+  private readonly newExceptions: PerLanguage<unknown[]> = { EN: [], ES: [] };
+  private _supportedVersions?: readonly string[];
+
+  constructor(
+    appData: AppDataStream,
+    appDataEs: AppDataStream,
+    private readonly appContext: { readonly state: { selectedLanguage: Languages } },
+  ) {
+    appData.subscribe((record) => this.takeIn(record, Languages.EN));
+    appDataEs.subscribe((record) => this.takeIn(record, Languages.ES));
+  }
+
+  get deeplinks(): Deeplinks {
+    return this._deeplinks[this.appContext.state.selectedLanguage];
+  }
+
+  get endpoints(): EndpointPaths {
+    return this._endpoints[this.appContext.state.selectedLanguage];
+  }
+
+  /** The error catalogue of each language. */
+  get exceptions(): Readonly<PerLanguage<ExceptionTable>> {
+    const table = (language: Languages) => this.getExceptions(language);
+    return {
+      get EN() {
+        return table(Languages.EN);
+      },
+      get ES() {
+        return table(Languages.ES);
+      },
+    };
+  }
+
   /** None before an answer named them. */
-  readonly supportedVersions?: readonly string[];
+  get supportedVersions() {
+    return this._supportedVersions;
+  }
+
+  updateDeeplinks(deeplinks: unknown, language: Languages) {
+    if (isRecord(deeplinks)) this._deeplinks[language] = merge(this._deeplinks[language], deeplinks);
+  }
+
+  updateEndpoints(endpoints: unknown, language: Languages) {
+    if (!isRecord(endpoints)) return;
+    const paths = Object.entries(endpoints).filter((entry): entry is [string, string] => typeof entry[1] === "string");
+    this._endpoints[language] = { ...this._endpoints[language], ...Object.fromEntries(paths) };
+  }
+
+  updateExceptions(errors: unknown, language: Languages) {
+    if (Array.isArray(errors)) this.newExceptions[language].push(...errors);
+  }
+
+  updateSupportedVersions(versions: unknown) {
+    if (Array.isArray(versions)) this._supportedVersions = versions;
+  }
+
+  private takeIn(record: AppData | null | undefined, language: Languages) {
+    if (!record) return;
+    this.updateDeeplinks(record.deeplinks, language);
+    this.updateEndpoints(record.endpoints, language);
+    this.updateExceptions(record.errors, language);
+    this.updateSupportedVersions(record.supportedVersions);
+  }
+
+  private getExceptions(language: Languages): ExceptionTable {
+    const table = (this._exceptions[language] ??= file(
+      new Map(),
+      language === Languages.EN ? englishErrors : spanishErrors,
+    ));
+    return file(table, this.newExceptions[language].splice(0));
+  }
+}
+
+/** A later record replaces an earlier one of its code whole. */
+function file(table: ExceptionTable, errors: readonly unknown[]): ExceptionTable {
+  for (const error of errors) {
+    const { errorCode } = Object(error) as Partial<ErrorRecord>;
+    for (const code of [errorCode].flat()) {
+      if (typeof code === "string") table.set(code, { ...(error as ErrorRecord), errorCode: code });
+    }
+  }
+  return table;
 }

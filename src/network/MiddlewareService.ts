@@ -1,0 +1,151 @@
+import { EnvironmentConfig } from "../app/config/EnvironmentConfig";
+import type { HttpAnswer } from "../platform/http";
+import { uuid } from "../platform/random";
+import type { EndpointPaths, ServiceEndpoint } from "./endpoints";
+import type { MockAnswer, MockDataService, MockDataServiceConfig } from "./mock-contract";
+import type { ServiceProvider } from "./PinSSLServiceProvider";
+import type { Headers, ServiceConfig } from "./ServiceConfig";
+import type { SessionHandler } from "./SessionHandler";
+
+export enum Methods {
+  PATCH = "PATCH",
+  POST = "POST",
+  PUT = "PUT",
+  GET = "GET",
+  DELETE = "DELETE",
+}
+
+/** What a request comes back with. A sample answer holds the content alone. */
+export type ServiceAnswer = Partial<HttpAnswer> & MockAnswer;
+
+export type ResponseHandler<T> = (answer: ServiceAnswer) => T;
+
+export const DEFAULT_RESPONSE_HANDLER = (answer: ServiceAnswer) => answer;
+
+/** What an address outside the gateway may see of a request. */
+const openHeaders = ["Content-Type", "x-kwex-language"];
+
+/** The one road of all services to the gateway: builds each request and takes the session from its answer. */
+export class MiddlewareService {
+  constructor(
+    private readonly endpoints: EndpointPaths,
+    private readonly serviceConfig: ServiceConfig,
+    private readonly serviceProvider: ServiceProvider,
+    private readonly mockDataService: MockDataService,
+    private readonly mockDataServiceConfig: Pick<MockDataServiceConfig, "isMocked">,
+    private readonly sessionHandler: SessionHandler,
+    /** The paths known by now; they serve the requests that `endpoints` lacks. */
+    private readonly getCurrentEndpoints: () => EndpointPaths = () => ({}),
+  ) {}
+
+  /**
+   * Sends one request. Everything up to the address is done before the first wait, so call it in the same step as
+   * `applyParams`. Fails with the server's error body, or whatever the response handler throws.
+   */
+  async callService<T = ServiceAnswer>(
+    endpoint: ServiceEndpoint,
+    responseHandler: ResponseHandler<T | PromiseLike<T>> = DEFAULT_RESPONSE_HANDLER as ResponseHandler<T>,
+    body?: string,
+    headers?: Headers,
+    timeout?: number,
+    responseType?: string,
+  ): Promise<T> {
+    const method = this.getMethodFromString(endpoint.method);
+    if (method !== Methods.GET && this.serviceConfig.isEmulation?.()) throw this.getEmulationError();
+    if (this.mockDataServiceConfig.isMocked(endpoint)) {
+      return responseHandler(await this.mockDataService.callService(endpoint, body, responseType));
+    }
+
+    const url = this.getUrl(this.serviceConfig, endpoint);
+    const isGateway = this.isGateway(url);
+    const allHeaders = { ...this.serviceConfig.headers, ...this.getAdditionalHeaders(), ...headers };
+    const answer = await this.serviceProvider.callService(
+      url,
+      body,
+      isGateway ? allHeaders : Object.fromEntries(openHeaders.map((name) => [name, allHeaders[name]])),
+      method,
+      timeout,
+      false,
+      responseType,
+    );
+    if (isGateway) {
+      this.updateBaseUrl(answer.headers);
+      this.sessionHandler.handleSession(answer.headers);
+    }
+    return responseHandler(answer);
+  }
+
+  /** Call it once a sign-in is complete: the next answers bring the member's own values. */
+  onLogin() {
+    this.sessionHandler.zuvsmc = "";
+    this.sessionHandler.token = "";
+  }
+
+  getAdditionalHeaders(): Headers {
+    const { yvuToken, zuvsmc, zuvToken } = this.sessionHandler;
+    return {
+      "meta-senderapp": "zuvmbl",
+      "yvu-token": yvuToken,
+      zuvsmc,
+      "zuv-token": zuvToken || "Q",
+      transactionid: uuid(),
+    };
+  }
+
+  getBaseUrl(endpoint?: ServiceEndpoint): string {
+    const { baseUrl } = this.serviceConfig;
+    return typeof baseUrl === "string" ? baseUrl : baseUrl(endpoint);
+  }
+
+  getUrl(serviceConfig: ServiceConfig, endpoint: ServiceEndpoint): string {
+    const path = endpoint.endpoint({ ...this.getCurrentEndpoints(), ...this.endpoints });
+    if (!path) throw new Error(`No path for request ${endpoint.name}`);
+    const memberUid = serviceConfig.memberUid?.();
+    const filled = memberUid ? path.replace("{memberUid}", () => encodeURIComponent(memberUid)) : path;
+    return filled.startsWith("https://") ? filled : this.getBaseUrl(endpoint) + filled;
+  }
+
+  getMethodFromString(text: string): Methods {
+    const method = text.toUpperCase();
+    return Object.hasOwn(Methods, method) ? (method as Methods) : Methods.GET;
+  }
+
+  getEmulationError() {
+    return { errorCode: "emulation.500", errorMessage: "nonnonono emulation" };
+  }
+
+  /** Follows a session cookie of a state's member portal to that state's gateway, where the build names one. */
+  updateBaseUrl(headers: Headers) {
+    const cookie = headers["Set-Cookie"] ?? headers["set-cookie"] ?? "";
+    const domain = this.cookieHasSmSessionDomain(cookie) && this.extractCookieDomain(cookie);
+    if (!domain || this.getBaseUrl().includes(domain)) return;
+    const previous = this.serviceConfig.defaultUrl;
+    const next = this.getBaseUrlByCookieDomain(domain);
+    if (next === previous) return;
+    this.serviceConfig.defaultUrl = next;
+    console.info(`updated serviceConfig baseUrl from ${previous} to ${next}`);
+  }
+
+  cookieHasSmSessionDomain(cookie: string) {
+    return cookie.startsWith("SMSESSION=") && cookie.includes("domain=");
+  }
+
+  extractCookieDomain(cookie: string): string | undefined {
+    const piece = cookie.split(";").find((part) => part.includes("domain=."));
+    return piece?.split("=")[1].slice(1);
+  }
+
+  getBaseUrlByCookieDomain(domain: string): string {
+    const state = EnvironmentConfig.cookieDomainStates.get(domain);
+    const url = state && this.serviceConfig.hotStateBaseUrls?.get(state);
+    if (!url) console.warn(`no matching hotstate url found for cookie domain ${domain}`);
+    return url || this.getBaseUrl();
+  }
+
+  /** A path of the content may be an outside address; the member's session stays with the gateway's hosts. */
+  private isGateway(url: string) {
+    const { defaultUrl, hotStateBaseUrls } = this.serviceConfig;
+    const bases = [this.getBaseUrl(), defaultUrl, ...(hotStateBaseUrls?.values() ?? [])];
+    return bases.some((base) => url.startsWith(`${base.split("/", 3).join("/")}/`));
+  }
+}
