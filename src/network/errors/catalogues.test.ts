@@ -1,0 +1,35 @@
+import type { ErrorRecord } from "../../types";
+import { englishErrors } from "./english";
+import { spanishErrors } from "./spanish";
+
+const markers = ({ errorMessage = "" }: ErrorRecord) => [...errorMessage.matchAll(/%\d/g)].map(String);
+
+/** What must not differ between the languages. */
+const form = (record: ErrorRecord) => ({
+  codes: record.errorCode,
+  markers: markers(record),
+  links: record.links?.map((link) => link.action),
+  hasFooter: record.hasFooter,
+  buttons: [record.primaryButtonTitle, record.secondaryButtonTitle].map(Boolean),
+  isEmpty: !record.errorMessage,
+});
+
+test("both languages hold the same codes, in the same form", () => {
+  const codes = englishErrors.flatMap((record) => record.errorCode);
+  expect([englishErrors.length, codes.length, new Set(codes).size]).toEqual([239, 241, 241]);
+  expect(spanishErrors.map(form)).toEqual(englishErrors.map(form));
+});
+
+test("each link has its place in the message", () => {
+  for (const record of [...englishErrors, ...spanishErrors]) {
+    expect(markers(record)).toEqual((record.links ?? []).map((_, index) => `%${index + 1}`));
+  }
+});
+
+test("Spanish messages are Spanish", () => {
+  const english = new Set(englishErrors.map((record) => record.errorMessage));
+  const untranslated = spanishErrors.filter(
+    ({ errorMessage }) => errorMessage && (english.has(errorMessage) || errorMessage.includes("In Spanish")),
+  );
+  expect(untranslated.map((record) => record.errorCode)).toEqual(["emulation.500"]);
+});
