@@ -1,8 +1,7 @@
-import { secureStorage } from "../../platform/secureStorage";
 import { storage } from "../../platform/storage";
 
-/** The store's own error may quote the value, so it is not passed on. */
-async function orFail<T>(work: () => Promise<T>, message: string): Promise<T> {
+/** Runs a store's work. Its own error may quote the value, so only the message is passed on. */
+export async function orFail<T>(work: () => Promise<T>, message: string): Promise<T> {
   try {
     return await work();
   } catch {
@@ -22,13 +21,3 @@ export async function getFromStorage(key: string): Promise<string | boolean | nu
 
 export const multiRemoveFromStorage = (keys: string[]): Promise<void> =>
   orFail(() => storage.remove(keys), `Unable to remove ${keys} from local storage.`);
-
-/** Keeps a secret that only this device can read, and only while it has a screen lock. */
-export const saveToSecureStorage = (key: string, value: string): Promise<void> =>
-  orFail(() => secureStorage.set(key, value), `Unable to save ${key} to Secure storage.`);
-
-export const getFromSecureStorage = (key: string): Promise<string | null> =>
-  orFail(() => secureStorage.get(key), `Unable to retrieve ${key} from secured storage.`);
-
-export const deleteFromSecureStorage = (key: string): Promise<void> =>
-  orFail(() => secureStorage.delete(key), `Unable to remove ${key} from secured storage.`);

@@ -33,7 +33,8 @@ import {
   type UserData,
 } from "../../types";
 import { deepClone } from "../shared/merge";
-import type { PushRedirects, QuickActionRedirects } from "./redirects";
+import type { PushRedirects } from "./reducers/PushNotificationAppStateActions";
+import type { QuickActionRedirects } from "./reducers/QuickActionAppStateActions";
 
 /** Whether the member may use the message center, and which contact details are missing first. */
 export enum MessageCenterAccessStatus {
@@ -134,7 +135,7 @@ export interface AppState {
   quickActionRedirect?: QuickActionRedirects;
   registrationData: RegistrationData;
   /** The prescription whose saving opportunity is being handled, with its approving prescriber once chosen. */
-  savingOpportunityPrescription?: PrescriptionInfo;
+  savingOpportunityPrescription?: PrescriptionInfo | null;
   selectedAddress: Address;
   selectedLanguage: Languages;
   selectedOrder?: OrderInfo;

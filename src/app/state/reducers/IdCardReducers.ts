@@ -1,0 +1,3 @@
+import { replace } from "./Reducer";
+
+export const IdCardReducers = { setIdCards: replace("idCards") };

@@ -1,0 +1,6 @@
+import { replace } from "./Reducer";
+
+export const LocationReducers = {
+  setCurrentLocation: replace("currentPosition"),
+  setLocationRequestStatus: replace("isCurrentLocationRequested"),
+};

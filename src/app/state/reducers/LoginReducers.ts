@@ -1,0 +1,7 @@
+import { replace } from "./Reducer";
+
+export const LoginReducers = {
+  completedAppInit: replace("hasCompletedAppInit"),
+  isEmulation: replace("isEmulation"),
+  isLoggedIn: replace("isLoggedIn"),
+};

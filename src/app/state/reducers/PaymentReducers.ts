@@ -1,0 +1,6 @@
+import { replace } from "./Reducer";
+
+export const PaymentReducers = {
+  selectedPaymentMethod: replace("selectedPaymentMethod"),
+  setSelectedSpecialtyPaymentMethod: replace("selectedSpecialtyPaymentMethod"),
+};
