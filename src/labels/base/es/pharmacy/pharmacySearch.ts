@@ -1,0 +1,115 @@
+import type * as en from "../../en/pharmacy/pharmacySearch";
+
+export const pharmacySearchInitialScreen: typeof en.pharmacySearchInitialScreen = {
+  cancel: "Cancelar",
+  distanceInputLabel: "Buscar dentro de",
+  distanceSelection: "%1 Millas",
+  header: "Buscar una tienda",
+  search: "Buscar",
+  searchInputLabel: "Buscar por dirección, ciudad, estado o código postal",
+  subheader: "Busque una tienda ZOD cercana para recoger su medicamento.",
+  useCurrentLocation: "Usar mi ubicación actual",
+};
+
+export const pharmacySearchController: typeof en.pharmacySearchController = {
+  pharmacySearchBar: {
+    searchBar: {
+      textInputValue: "Ubicación actual",
+    },
+    toggleMap: {
+      notShowingMap: "Mapa",
+      showingMap: "Lista",
+    },
+  },
+  searchAgain: "Buscar de nuevo",
+  subtitle: "dentro de %1 millas de %2",
+  title: "Recoger en la tienda",
+};
+
+export const pharmacySearchResultsList: typeof en.pharmacySearchResultsList = {
+  listDescription: {
+    level1: "Usar una farmacia de nivel 1 puede reducir los gastos de su bolsillo.",
+    level2: "Usar una farmacia de nivel 2 puede aumentar los gastos de su bolsillo.",
+    preferred: "Usar una farmacia preferida puede reducir los gastos de su bolsillo.",
+  },
+  listEmpty: {
+    subTitle: "Quite un filtro o cambie el área de búsqueda para ver más resultados.",
+    title: "No se encontraron farmacias",
+  },
+  listFooter: {
+    servicesDisclaimer:
+      "Es posible que su plan no cubra todos los servicios de una farmacia. Revise los detalles de sus beneficios para saber qué servicios están cubiertos.",
+  },
+  listStoreLevelIndicators: {
+    level_indicator: "NIVEL",
+  },
+  listStorePreferred: {
+    preferred: "PRIVILEGIADO",
+  },
+  pharmacyLevelIndicators: {
+    level_1: "1",
+    level_2: "2",
+  },
+  storeContent: {
+    miles: "millas",
+  },
+};
+
+export const pharmacySearchResultsMap: typeof en.pharmacySearchResultsMap = {
+  listEmpty: {
+    noPharmacies: "No se encontraron farmacias",
+    noPharmaciesHelperText: "Quite un filtro o cambie el área de búsqueda para ver más resultados.",
+  },
+};
+
+export const pharmacyDetails: typeof en.pharmacyDetails = {
+  adaAccessibility: {
+    subTitle: "Esta tienda es accesible para clientes con discapacidades. También se permiten animales de servicio.",
+    title: "Accesibilidad según la ADA",
+  },
+  county: "Condado: ",
+  features: {
+    title: "Servicios",
+  },
+  featuresExpanded: {
+    featureList: {
+      bloodPressureScreening: "Medición de la presión arterial",
+      compoundMedications: "Medicamentos preparados a la medida",
+      driveThru: "Servicio desde el auto",
+      durableMedicalEquipment: "Equipo médico duradero",
+      fluShots: "Vacunas contra la gripe",
+      languages: "Idiomas: %1",
+      onsiteMedicalClinic: "Clínica médica en el lugar",
+      open7Days: "Abierta los 7 días",
+      prescriptionDeliveryService: "Entrega de recetas",
+      retail90: "Retail 90",
+      rxMaintenance90: "Rx de mantenimiento de 90 días",
+      twentyFourHourService: "Servicio las 24 horas",
+      vaccinations: "Vacunas",
+    },
+  },
+  getDirections: "Cómo llegar",
+  hoursOpen: {
+    friday: "Viernes",
+    monday: "Lunes",
+    open24Hours: "Esta farmacia está abierta las 24 horas, los siete días de la semana.",
+    saturday: "Sábado",
+    sunday: "Domingo",
+    thursday: "Jueves",
+    title: "Horario",
+    tuesday: "Martes",
+    wednesday: "Miércoles",
+  },
+  moreDetails: {
+    npi: "NPI:",
+    pharmacyTypeDescription: "Descripción del tipo de farmacia: %1",
+    stateLicenseNumber: "Licencia estatal: N.º ",
+    storeNumber: "Número de tienda: ",
+    subTitle: "Tipo de farmacia: %1",
+    title: "Más detalles",
+  },
+  pharmacyDetailsFavorite: {
+    selected: "Esta es su farmacia",
+    unselected: "Elegir como su farmacia favorita",
+  },
+};

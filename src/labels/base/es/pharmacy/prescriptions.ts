@@ -1,0 +1,162 @@
+import type * as en from "../../en/pharmacy/prescriptions";
+
+export const landingPage: typeof en.landingPage = {
+  accountBalance: {
+    subtext: "Vea y pague su saldo.",
+  },
+  allPrescriptions: {
+    subtext: "Vea sus recetas y pida resurtidos.",
+    text: "Todas las recetas",
+  },
+  findAPharmacy: {
+    subtext: "Busque una farmacia cerca de usted.",
+  },
+  orderStatus: {
+    subtext: "Revise sus pedidos.",
+    text: "Estado del pedido",
+  },
+  pharmacyClaims: {
+    subtext: "Vea lo que su plan pagó por sus medicamentos.",
+    text: "Reclamaciones de farmacia",
+  },
+};
+
+export const prescriptions: typeof en.prescriptions = {
+  navigator: {
+    prescriptions: "Recetas",
+    reviewOrder: "Revise su pedido",
+  },
+  prescriptionsCount: {
+    changeTheFilter: "Cambie el filtro de fechas si busca una receta más antigua.",
+    prescription: "receta",
+    prescriptions: "recetas",
+    prescriptionsInTheLast: "%1 %2 en los últimos %3.",
+    youHave0Prescriptions: "Tiene 0 recetas en los últimos %1.",
+  },
+  prescriptionsList: {
+    iconAccessibilityLabel: "Ver los detalles de la receta",
+  },
+  prescriptionSearchBar: {
+    searchBar: {
+      textPlaceholder: "Buscar",
+    },
+  },
+};
+
+export const checkout: typeof en.checkout = {
+  checkout: "Finalizar el pedido",
+  estimatedSubtotal: "Subtotal estimado: %1",
+  itemsSelected: "%1 receta(s) seleccionada(s)",
+};
+
+export const prescriptionsDisclaimer: typeof en.prescriptionsDisclaimer = {
+  estimatedCopayDisclaimer:
+    "* Esto es lo que calculamos que pagará por su medicamento. El costo real se sabrá cuando procesemos su pedido y se apliquen el seguro, los cupones y otros descuentos y cargos.",
+  hipaaDisclaimer: "Por las reglas de privacidad de HIPAA, es posible que algunas recetas no aparezcan en esta página.",
+  lastPricePaidDisclaimer:
+    "El último precio pagado que se muestra no incluye seguro secundario, cupones ni otros descuentos. Si tiene preguntas, llame al número de Servicios para Miembros que está en su tarjeta de ID.",
+};
+
+export const prescriptionItem: typeof en.prescriptionItem = {
+  content: {
+    costPbm: "Último precio pagado:",
+    costSpecialty: "Costo estimado:*",
+    dateOfBirth: "Fecha de nacimiento:",
+    for: "Para:",
+    fulfilledBy: "Surtida por:",
+    notApplicable: "N/A",
+    notAvailable: "No disponible",
+  },
+};
+
+export const prescriptionDetails: typeof en.prescriptionDetails = {
+  fulfilledBy: {
+    title: "Surtida por: ",
+  },
+  lastFilledDetail: {
+    title: "Último surtido:",
+  },
+  ndcDetail: {
+    title: "NDC:",
+  },
+  prescriberDetail: {
+    title: "Recetada por:",
+  },
+  prescriptionDirections: {
+    title: "Instrucciones:",
+  },
+  prescriptionsNextFillDate: {
+    nextFillDate: "Esta receta se empezará a procesar el %1.",
+  },
+  refillDetails: {
+    title: "Resurtidos:",
+    value: "%1 antes de %2",
+  },
+  rxDetail: {
+    title: "N.º de receta:",
+  },
+  supplyDetail: {
+    title: "Suministro:",
+    value: "%1 para %2 dias",
+    daysOnlyValue: "%1 dias",
+  },
+  title: "Detalles de la receta",
+};
+
+export const actionablePrescriptionItem: typeof en.actionablePrescriptionItem = {
+  autoEnrollmentContainer: {
+    enrollInAutoRefill: "Inscribirse en resurtido automático",
+    enrollInAutoRenew: "Inscribirse en renovación automática",
+    manageAutoRefill: "Administrar el resurtido automático",
+    manageAutoRenew: "Administrar la renovación automática",
+  },
+  selectActionContainer: {
+    accessibilityLabel: "Seleccione para agregar %1 al carrito o quitarlo",
+  },
+  isSensitiveAlert: "Para pedir un resurtido, llame al número de Servicios para Miembros que está en su tarjeta de ID.",
+};
+
+export const nonActionablePrescriptionItem: typeof en.nonActionablePrescriptionItem = {
+  optedOutSuccessMessage: {
+    phoneNumber: "xxx-xxx-xxxx",
+    successMessage: "Entendido. Si cambia de opinión y quiere hacer el cambio más adelante, llámenos al %1.",
+  },
+  savingOpportunityButton: {
+    buttonTitle: "Cambiar a un suministro de 90 días",
+    successMessage: "¡Listo! Recibimos su solicitud. Puede tardar hasta 24 horas en procesarse.",
+  },
+};
+
+export const prescriptionsDefaultFilters: typeof en.prescriptionsDefaultFilters = {
+  all: "Todas",
+  dateRange: {
+    filters: {
+      days: "Días",
+      months: "Meses",
+    },
+    title: "Periodo",
+  },
+  memberName: "Nombre del miembro",
+  prescriptionStatus: {
+    filters: {
+      eligibleForAutoRefill: "Puede tener resurtido automático",
+      eligibleForAutoRenewal: "Puede tener renovación automática",
+      enrolledInAutoRefill: "Inscrita en resurtido automático",
+      enrolledInAutoRenewal: "Inscrita en renovación automática",
+      readyForRefill: "Lista para resurtir",
+      readyForRenewal: "Lista para renovar",
+    },
+    title: "Estado de la receta",
+  },
+};
+
+export const prescriptionsDefaultSorts: typeof en.prescriptionsDefaultSorts = {
+  labelReset: "Restablecer el orden",
+  sorters: {
+    fulfilledBy: "Nombre de la farmacia que surte",
+    lastFilledNewestToOldest: "Último surtido: más reciente primero",
+    lastFilledOldestToNewest: "Último surtido: más antiguo primero",
+    medicationName: "Nombre del medicamento",
+    memberName: "Nombre del miembro",
+  },
+};
