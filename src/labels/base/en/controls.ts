@@ -1,3 +1,5 @@
+import { memberServices } from "../../contacts";
+
 export const formField = {
   accessibilityLabel: "Text field, tap to edit",
 };
@@ -225,8 +227,8 @@ export const memberServicesLabel = {
   content: "Member Services",
 };
 
-export const memberServicesNumber = {
-  content: "800-555-0100",
+export const memberServicesNumber: { content: string; accessibilityPhoneNumber?: string } = {
+  content: memberServices.general,
 };
 
 export const memberServicesPharmacyNumber = {

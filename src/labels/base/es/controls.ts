@@ -1,3 +1,4 @@
+import { memberServices } from "../../contacts";
 import type * as en from "../en/controls";
 
 export const formField: typeof en.formField = {
@@ -228,7 +229,7 @@ export const memberServicesLabel: typeof en.memberServicesLabel = {
 };
 
 export const memberServicesNumber: typeof en.memberServicesNumber = {
-  content: "800-555-0100",
+  content: memberServices.general,
 };
 
 export const memberServicesPharmacyNumber: typeof en.memberServicesPharmacyNumber = {

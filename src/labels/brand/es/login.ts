@@ -1,8 +1,7 @@
 import type { login as en } from "../en/login";
 
-export const login: typeof en & { findADoctorButton: string } = {
+export const login: typeof en = {
   appName: "Zelbrona",
-  findADoctorButton: "Buscar un médico",
   mandatoryUpdateModal: {
     body: "Para continuar, descargue la versión más reciente de la aplicación Zelbrona.",
   },

@@ -1,3 +1,5 @@
+import { memberServices } from "../../contacts";
+
 export const twoFactorAuthentication = {
   answerSecurityQuestion: {
     subHeading: "Answer your security question so we know it's you.",
@@ -6,8 +8,8 @@ export const twoFactorAuthentication = {
     body: {
       content:
         "We're unable to complete your request at this time. Please try again later or call Member Services at %1 (TTY 711). MLTC members, call %2 (TTY 711).",
-      phoneOne: "800-555-0100",
-      phoneTwo: "800-555-0101",
+      phoneOne: memberServices.general,
+      phoneTwo: memberServices.longTermCare,
     },
     header: "Sorry, something went wrong",
     primaryButton: "OK",

@@ -1,3 +1,4 @@
+import { memberServices } from "../../contacts";
 import type { twoFactorAuthentication as en } from "../en/twoFactorAuthentication";
 
 export const twoFactorAuthentication: typeof en = {
@@ -8,8 +9,8 @@ export const twoFactorAuthentication: typeof en = {
     body: {
       content:
         "No podemos completar su solicitud en este momento. Vuelva a intentarlo más tarde o llame a Servicios para Miembros al %1 (TTY 711). Si es miembro de MLTC, llame al %2 (TTY 711).",
-      phoneOne: "800-555-0100",
-      phoneTwo: "800-555-0101",
+      phoneOne: memberServices.general,
+      phoneTwo: memberServices.longTermCare,
     },
     header: "Lo sentimos, algo salió mal",
     primaryButton: "OK",

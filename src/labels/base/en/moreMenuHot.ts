@@ -1,0 +1,26 @@
+export const moreMenuHot = {
+  manageHealthcare: {
+    claim: "Claims",
+    benefits: "Benefits",
+    engagement: "Engagement",
+    familyHealthRecord: "Family Health Record",
+    findCare: "Find Care",
+    pharmacy: "Pharmacy",
+    profile: "Profile",
+    title: "MANAGE HEALTHCARE",
+  },
+  support: {
+    aboutApp: "About Our App",
+    appLanguage: "App Language",
+    contactUs: "Contact Zelbrona",
+    frequentQuestions: "Frequent Questions",
+    liveChat: "Live Chat",
+    logout: "Log Out",
+    messagesToUs: "Messages To Us",
+    privacyPolicy: "Privacy Policy",
+    requestACall: "Request a Call",
+    title: "SUPPORT",
+    wasteFraudAbuse: "Waste, Fraud and Abuse",
+  },
+  title: "More Menu",
+};

@@ -1,0 +1,5 @@
+export const memberServicesLabel = {
+  stateSpecificContent: {
+    DC: "Enrollee Services",
+  },
+};
