@@ -3,17 +3,14 @@ import { ErrorModalHandler } from "../app/shared/handlers/ErrorModalHandler";
 import { LoadingIndicatorHandler } from "../app/shared/handlers/LoadingIndicatorHandler";
 import type { Logger } from "../app/shared/Logger";
 import { merge } from "../app/shared/merge";
-import type { ErrorRecord } from "../types";
 import { describeFailure } from "./describeFailure";
 import type { ServiceEndpoint } from "./endpoints";
-import { englishErrors } from "./errors/english";
+import { type FiledError, getBuiltInError } from "./errors";
 import type { ServiceConfig } from "./ServiceConfig";
 import { PollingStream } from "./subscriptions/PollingStream";
 
 /** A failure as the member is told of it: the record of the error catalogue for its code. */
-export interface DisplayRecord extends ErrorRecord {
-  errorCode: string;
-}
+export type DisplayRecord = FiledError;
 
 /** What one caller wants to happen when its request fails. Every function gets the code of the record shown. */
 export interface ErrorConfig {
@@ -155,6 +152,6 @@ export class ServiceExecutor {
   }
 
   getGenericServiceException(): DisplayRecord {
-    return { ...englishErrors.find(({ errorCode }) => errorCode === "500"), errorCode: "500" };
+    return { ...getBuiltInError("500") };
   }
 }

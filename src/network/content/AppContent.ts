@@ -1,10 +1,8 @@
 import type { AppDataStream } from "../../app/features/Features";
 import { isRecord, merge } from "../../app/shared/merge";
-import { type AppData, type ErrorRecord, Languages } from "../../types";
+import { type AppData, Languages } from "../../types";
 import { defaultEndpointPaths, type EndpointPaths } from "../endpoints";
-import { englishErrors } from "../errors/english";
-import { spanishErrors } from "../errors/spanish";
-import type { DisplayRecord } from "../ServiceExecutor";
+import { type ErrorTable, fileErrors, getErrorCatalogue } from "../errors";
 
 /** Addresses by plan type, state code or part of an id. */
 export interface LinkMap {
@@ -18,9 +16,6 @@ export interface Deeplinks {
   readonly [name: string]: string | LinkMap | undefined;
 }
 
-/** Error records by code. */
-export type ExceptionTable = Map<string, DisplayRecord>;
-
 type PerLanguage<T> = Record<Languages, T>;
 
 /**
@@ -30,7 +25,7 @@ type PerLanguage<T> = Record<Languages, T>;
 export class AppContent {
   private readonly _deeplinks: PerLanguage<Deeplinks> = { EN: {}, ES: {} };
   private readonly _endpoints: PerLanguage<EndpointPaths> = { EN: defaultEndpointPaths, ES: defaultEndpointPaths };
-  private readonly _exceptions: Partial<PerLanguage<ExceptionTable>> = {};
+  private readonly _exceptions: Partial<PerLanguage<ErrorTable>> = {};
   /** Lists that wait for the first failure: only then is the built-in catalogue loaded. */
   private readonly newExceptions: PerLanguage<unknown[]> = { EN: [], ES: [] };
   private _supportedVersions?: readonly string[];
@@ -53,7 +48,7 @@ export class AppContent {
   }
 
   /** The error catalogue of each language. */
-  get exceptions(): Readonly<PerLanguage<ExceptionTable>> {
+  get exceptions(): Readonly<PerLanguage<ErrorTable>> {
     const table = (language: Languages) => this.getExceptions(language);
     return {
       get EN() {
@@ -96,22 +91,8 @@ export class AppContent {
     this.updateSupportedVersions(record.supportedVersions);
   }
 
-  private getExceptions(language: Languages): ExceptionTable {
-    const table = (this._exceptions[language] ??= file(
-      new Map(),
-      language === Languages.EN ? englishErrors : spanishErrors,
-    ));
-    return file(table, this.newExceptions[language].splice(0));
+  private getExceptions(language: Languages): ErrorTable {
+    const table = (this._exceptions[language] ??= fileErrors(new Map(), getErrorCatalogue(language)));
+    return fileErrors(table, this.newExceptions[language].splice(0));
   }
-}
-
-/** A later record replaces an earlier one of its code whole. */
-function file(table: ExceptionTable, errors: readonly unknown[]): ExceptionTable {
-  for (const error of errors) {
-    const { errorCode } = Object(error) as Partial<ErrorRecord>;
-    for (const code of [errorCode].flat()) {
-      if (typeof code === "string") table.set(code, { ...(error as ErrorRecord), errorCode: code });
-    }
-  }
-  return table;
 }
