@@ -1,0 +1,33 @@
+import { http } from "../../platform/http";
+import { links } from "../../platform/links";
+import { geocode, getDistanceFromLatLong, openAddress } from "./location";
+
+afterEach(() => jest.restoreAllMocks());
+
+const address = { streetAddress1: "1 Main & Oak #2", city: "Atlanta", state: "GA", zipCode: "30303-1234" };
+const found = { bodyString: '{"results":[{"geometry":{"location":{"lat":33.7,"lng":-84.3}}}]}' };
+const answer = (body: object) => jest.spyOn(http, "request").mockResolvedValue({ status: 200, headers: {}, ...body });
+
+test("an address is looked up and opened, each value encoded", async () => {
+  const request = answer(found);
+  const open = jest.spyOn(links, "open").mockResolvedValue();
+  await openAddress(address, "k&y");
+  const { searchParams } = new URL(request.mock.calls[0][0]);
+  expect(Object.fromEntries(searchParams)).toEqual({ address: "1 Main & Oak #2 Atlanta, GA 30303", key: "k&y" });
+  expect(open).toHaveBeenCalledWith("geo:33.7,-84.3?q=1%20Main%20%26%20Oak%20%232");
+});
+
+test("an address that nobody knows is an error, and nothing opens", async () => {
+  answer({ bodyString: '{"results":[]}' });
+  const open = jest.spyOn(links, "open").mockResolvedValue();
+  const onError = jest.fn();
+  await openAddress(address, "key", onError);
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(open).not.toHaveBeenCalled();
+  await expect(geocode(address, "key")).rejects.toThrow();
+});
+
+test("one degree of latitude is about 69 miles", () => {
+  expect(getDistanceFromLatLong(33, -84, 34, -84)).toBeCloseTo(69.09, 1);
+  expect(getDistanceFromLatLong(33, -84, 33, -84)).toBe(0);
+});
