@@ -58,11 +58,13 @@ test("a signed-in member's restrictions switch what they may change", () => {
 });
 
 test("a change is announced once for a burst of content, and only when a switch differs", async () => {
-  const { english, features, onChange } = create(flag("CLAIMS", false), flag("PHARMACY", false));
+  const { english, features, onChange } = create(flag("CLAIMS", false));
   expect(features.isRendered("CLAIMS")).toBe(false);
-  await settled();
-  expect(onChange).toHaveBeenCalledTimes(1);
   english.next(flag("CLAIMS", false));
+  await settled();
+  expect(onChange).not.toHaveBeenCalled();
+  english.next(flag("PHARMACY", false));
+  english.next(flag("BILL_PAY", true));
   await settled();
   expect(onChange).toHaveBeenCalledTimes(1);
   features.disableEngagement();

@@ -29,7 +29,7 @@ const offWhenRestricted: readonly [FeatureNames, MemberRestrictions][] = [
 export class Features<C extends FeaturesContext = FeaturesContext> {
   features: FeatureMap = new Map(Object.values(FeatureNames).map((name) => [name, new Feature()]));
 
-  private announced?: FeatureMap;
+  private announced: FeatureMap;
   private isAnnouncing = false;
   private readonly subscriptions: { unsubscribe(): void }[];
 
@@ -45,6 +45,7 @@ export class Features<C extends FeaturesContext = FeaturesContext> {
     this.subscriptions = [appData, appDataEs].map((stream) =>
       stream.subscribe((record) => this.onAppDataUpdate(record)),
     );
+    this.announced = this.features;
   }
 
   /** Ends the updates: for a registry that has been replaced. */
@@ -115,7 +116,7 @@ export class Features<C extends FeaturesContext = FeaturesContext> {
 
   /** Runs after the updates of one step, so that a replay of many records costs one call. */
   protected onUpdated() {
-    if (!this.announced || !sameSwitches(this.announced, this.features)) this.onChange();
+    if (!sameSwitches(this.announced, this.features)) this.onChange();
     this.announced = this.features;
   }
 
