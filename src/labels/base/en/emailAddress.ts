@@ -1,0 +1,3 @@
+export const emailAddress = {
+  screenTitle: "Your email address",
+};
