@@ -1,0 +1,44 @@
+// Shows every control and picture of the app in a browser: `node scripts/gallery.mjs [port]`. Members never get it.
+import { spawnSync } from "node:child_process";
+import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { createServer } from "node:http";
+import { extname, join, normalize } from "node:path";
+
+const port = Number(process.argv[2] ?? 8095);
+const folder = "dist/gallery";
+const types = { ".html": "text/html", ".js": "text/javascript", ".png": "image/png", ".ttf": "font/ttf" };
+
+mkdirSync(folder, { recursive: true });
+const build = spawnSync(
+  "npx",
+  [
+    ...["expo", "export:embed", "--platform", "web", "--dev", "false", "--minify", "false"],
+    ...["--entry-file", "src/gallery/index.tsx", "--bundle-output", `${folder}/gallery.js`, "--assets-dest", folder],
+  ],
+  { stdio: "inherit" },
+);
+if (build.status) process.exit(build.status);
+
+writeFileSync(
+  `${folder}/index.html`,
+  `<!doctype html>
+<html lang="en">
+  <meta charset="utf-8">
+  <meta name="viewport" content="width=device-width, initial-scale=1">
+  <title>Gallery</title>
+  <style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
+  <div id="root"></div>
+  <script src="gallery.js"></script>
+</html>
+`,
+);
+
+createServer((request, response) => {
+  const path = normalize(new URL(request.url, "http://localhost").pathname);
+  try {
+    const body = readFileSync(join(folder, path === "/" ? "index.html" : path));
+    response.writeHead(200, { "content-type": types[extname(path) || ".html"] ?? "application/octet-stream" }).end(body);
+  } catch {
+    response.writeHead(404).end();
+  }
+}).listen(port, "127.0.0.1", () => console.log(`Gallery: http://localhost:${port}`));

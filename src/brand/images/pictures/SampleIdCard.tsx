@@ -1,0 +1,34 @@
+import { G, Path, Rect, SvgText } from "../../../platform/svg";
+import { Picture, type PictureProps } from "../../../ui/images/Picture";
+import { palette } from "../../../ui/images/palette";
+import { wordmark } from "./wordmark";
+
+const line = (text: string, y: number, size = 10, fontFamily = "ArialMT") => (
+  <SvgText fill={palette.navy} fontFamily={fontFamily} fontSize={size} x={20} y={y}>
+    {text}
+  </SvgText>
+);
+
+/** A member's card, with a ring around the member ID. */
+export const SampleIdCard = (props: PictureProps) => (
+  <Picture {...props} size={[320, 200]}>
+    <Rect fill={palette.white} height={197} rx={14} stroke={palette.line} strokeWidth={2} width={317} x={1.5} y={1.5} />
+    <Path d="M2.5 15a12 12 0 0 1 12-12h291a12 12 0 0 1 12 12v33h-315z" fill={palette.sky} />
+    <G transform="translate(20 36)">
+      <Path d={wordmark} fill={palette.blue} />
+    </G>
+    {line("Member name", 72)}
+    {line("JANE SAMPLE", 88, 14, "Arial-BoldMT")}
+    {line("Member ID", 116)}
+    {line("ABC123456789", 134, 16, "Arial-BoldMT")}
+    <Rect fill="none" height={44} rx={10} stroke={palette.coral} strokeWidth={3.5} width={156} x={10} y={100} />
+    <Path d="M20 168h110M20 180h80" stroke={palette.line} strokeLinecap="round" strokeWidth={4} />
+    <Path
+      d="M196 72h100M196 88h70M196 116h100M196 132h84"
+      stroke={palette.line}
+      strokeLinecap="round"
+      strokeWidth={4}
+    />
+    <Path d="M268 154h14v12h12v14h-12v12h-14v-12h-12v-14h12z" fill={palette.mint} />
+  </Picture>
+);
