@@ -34,3 +34,10 @@ export const stateOffices = {
   TX: { website: "https://www.yourtexasbenefits.com" },
   WA: { phone: "855-923-4633", addressChangePhone: "877-501-2233", website: "https://www.wahealthplanfinder.org" },
 };
+
+/** Where members write to or call the plan's web team. */
+export const webInquiry = {
+  email: "webinquiry@zelbrona.example",
+  phone: "800-555-0120",
+  mailingAddress: "100 Main Street\nAnytown, USA 00000",
+};

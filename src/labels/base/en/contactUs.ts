@@ -1,12 +1,14 @@
+import { webInquiry } from "../../contacts";
+
 export const contactUs = {
   howToReach: {
-    emailAddress: "webinquiry@zelbrona.example",
+    emailAddress: webInquiry.email,
     emailPhone: "We can be reached via email at %1 or you can reach us by telephone at %2.",
     mailingAddress: {
-      content: "100 Main Street\nAnytown, USA 00000",
+      content: webInquiry.mailingAddress,
       title: "Our mailing address is:",
     },
-    phone: "800-555-0100",
+    phone: webInquiry.phone,
   },
   title: "How to contact us",
 };

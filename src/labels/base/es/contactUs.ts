@@ -1,14 +1,15 @@
+import { webInquiry } from "../../contacts";
 import type { contactUs as en } from "../en/contactUs";
 
 export const contactUs: typeof en = {
   howToReach: {
-    emailAddress: "webinquiry@zelbrona.example",
+    emailAddress: webInquiry.email,
     emailPhone: "Puede escribirnos al correo electrónico %1 o llamarnos al %2.",
     mailingAddress: {
-      content: "100 Main Street\nAnytown, USA 00000",
+      content: webInquiry.mailingAddress,
       title: "Nuestra dirección postal es:",
     },
-    phone: "800-555-0100",
+    phone: webInquiry.phone,
   },
   title: "Cómo comunicarse con nosotros",
 };
