@@ -1,7 +1,7 @@
 export const termsOfUse = {
   landingPage: {
     varnelApplication:
-      "Varnel, Inc.\n100 Varnel Way, Norfolk, VA 23510\n\n© 2019-2026 Varnel, Inc. All rights reserved.",
+      "Varnel, Inc.\n100 Main Street, Anytown, USA 00000\n\n© 2019-2026 Varnel, Inc. All rights reserved.",
     menuItems: {
       appropriatenessofContent: "Appropriateness of Content",
       caregiverAccess: "Caregiver Access",

@@ -3,7 +3,7 @@ import type { termsOfUse as en } from "../en/termsOfUse";
 export const termsOfUse: typeof en = {
   landingPage: {
     varnelApplication:
-      "Varnel, Inc.\n100 Varnel Way, Norfolk, VA 23510\n\n© 2019-2026 Varnel, Inc. Todos los derechos reservados.",
+      "Varnel, Inc.\n100 Main Street, Anytown, USA 00000\n\n© 2019-2026 Varnel, Inc. Todos los derechos reservados.",
     menuItems: {
       appropriatenessofContent: "Idoneidad del contenido",
       caregiverAccess: "Acceso para cuidadores",
