@@ -1,0 +1,16 @@
+import type { ServiceEndpoint } from "../../network/endpoints";
+
+export type Json = string | number | boolean | null | Json[] | JsonRecord;
+
+export interface JsonRecord {
+  [key: string]: Json;
+}
+
+/**
+ * Gives the answer to one request, now or later. Takes the request's body (empty text when there is none), the sample
+ * data that the request edits and its path parameters.
+ */
+export type AnswerFunction = (body: any, provider: any, params?: ReadonlyMap<string, unknown>) => unknown;
+
+/** Answers by request. Two requests of the same name in different catalogues are different keys. */
+export type MockData = Map<ServiceEndpoint, AnswerFunction>;

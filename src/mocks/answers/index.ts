@@ -1,0 +1,3 @@
+export { getDefaultMockData } from "./getDefaultMockData";
+export { getMedicaidMockData } from "./getMedicaidMockData";
+export { resolveMockProvider } from "./resolveMockProvider";
