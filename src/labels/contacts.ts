@@ -1,4 +1,5 @@
-// Phone numbers and web addresses that the texts of both languages show and open.
+// Phone numbers and web addresses that the texts of both languages show and open. Those here are placeholders:
+// whoever releases the app fills in the plan's own.
 
 export const memberServices = {
   general: "800-555-0100",
@@ -22,17 +23,17 @@ export const memberWebsite = "https://www.zelbrona.example";
 
 /** The state offices that renew a member's benefits. */
 export const stateOffices = {
-  DC: { phone: "202-727-5355", fax: "202-671-4400", website: "https://dhs.dc.gov" },
-  GA: { phone: "877-423-4746", website: "https://gateway.ga.gov" },
-  IA: { phone: "877-347-5678" },
+  DC: { phone: "800-555-0130", fax: "800-555-0131", website: "https://dc.renew.example" },
+  GA: { phone: "800-555-0132", website: "https://ga.renew.example" },
+  IA: { phone: "800-555-0133" },
   MD: {
-    phone: "855-642-8572",
-    website: "https://www.marylandhealthconnection.gov",
-    mobileApp: "https://www.marylandhealthconnection.gov/mobileapp/",
+    phone: "800-555-0134",
+    website: "https://md.renew.example",
+    mobileApp: "https://md.renew.example/mobileapp/",
   },
-  NJ: { phone: "800-701-0710", website: "https://www.njfamilycare.org" },
-  TX: { website: "https://www.yourtexasbenefits.com" },
-  WA: { phone: "855-923-4633", addressChangePhone: "877-501-2233", website: "https://www.wahealthplanfinder.org" },
+  NJ: { phone: "800-555-0135", website: "https://nj.renew.example" },
+  TX: { website: "https://tx.renew.example" },
+  WA: { phone: "800-555-0136", addressChangePhone: "800-555-0137", website: "https://wa.renew.example" },
 };
 
 /** Where members write to or call the plan's web team. */
