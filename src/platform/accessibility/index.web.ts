@@ -1,0 +1,36 @@
+import type { AccessibilityService } from "./types";
+
+export type * from "./types";
+
+let speaker: HTMLElement | undefined;
+
+function getSpeaker(): HTMLElement {
+  if (!speaker) {
+    speaker = document.createElement("div");
+    speaker.setAttribute("aria-live", "assertive");
+    speaker.style.cssText = "position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)";
+    document.body.append(speaker);
+  }
+  return speaker;
+}
+
+export const accessibility: AccessibilityService = {
+  isScreenReaderEnabled: async () => false,
+  onScreenReaderChange: () => () => {},
+
+  announce(text) {
+    if (!globalThis.document) return;
+    const line = document.createElement("p"); // a new element is read even when the text is the last one again
+    line.textContent = text;
+    getSpeaker().replaceChildren(line);
+  },
+
+  focus(element) {
+    if (!globalThis.HTMLElement || !(element instanceof HTMLElement)) return;
+    if (element.tabIndex < 0) {
+      element.tabIndex = -1; // headings take no focus by themselves
+      element.style.outline = "none";
+    }
+    element.focus({ preventScroll: true });
+  },
+};

@@ -1,0 +1,23 @@
+import { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
+import { useEffect } from "react";
+import type { DatePickerProps } from "./types";
+
+export type * from "./types";
+
+export function DatePicker({ value, minimumDate, maximumDate, onChange, onCancel }: DatePickerProps) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the dialog opens once and keeps what it was opened with.
+  useEffect(() => {
+    DateTimePickerAndroid.open({
+      mode: "date",
+      value: value ?? new Date(),
+      minimumDate,
+      maximumDate,
+      onChange: ({ type }, date) => {
+        if (type === "set" && date) onChange(new Date(date.getFullYear(), date.getMonth(), date.getDate()));
+        else onCancel();
+      },
+    });
+    return () => void DateTimePickerAndroid.dismiss("date");
+  }, []);
+  return null;
+}

@@ -1,0 +1,11 @@
+/** The platform's date dialog: open as long as it is drawn. Dates count by day, at local midnight. */
+export interface DatePickerProps {
+  value?: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  accessibilityLabel: string;
+  /** The member chose a date; the caller then stops drawing the dialog. */
+  onChange: (date: Date) => void;
+  /** The member left without choosing. */
+  onCancel: () => void;
+}

@@ -1,0 +1,46 @@
+import type { HttpAnswer, HttpClient, HttpRequest } from "./types";
+
+const DEFAULT_TIMEOUT = 45000;
+const PIECE = 8192; // more arguments than this overflow the stack of some engines
+
+function base64(bytes: Uint8Array): string {
+  let text = "";
+  for (let at = 0; at < bytes.length; at += PIECE) text += String.fromCharCode(...bytes.subarray(at, at + PIECE));
+  return btoa(text);
+}
+
+/** The part of the client that both platforms share: `pin` is awaited before a pinned request leaves. */
+export function createRequest(pin: (host: string, certs: string[]) => Promise<void>): HttpClient["request"] {
+  return async (url: string, request: HttpRequest = {}) => {
+    if (request.sslPinning && url.startsWith("https:")) await pin(new URL(url).hostname, request.sslPinning.certs);
+
+    const stop = new AbortController();
+    const timer = setTimeout(() => stop.abort(), request.timeoutInterval ?? DEFAULT_TIMEOUT);
+    try {
+      const sent = Object.entries(request.headers ?? {}).filter(
+        (header): header is [string, string] => header[1] != null,
+      );
+      const response = await fetch(url, {
+        method: request.method,
+        headers: Object.fromEntries(sent),
+        body: request.body,
+        credentials: "omit", // the caller writes the "Cookie" header itself
+        signal: stop.signal,
+      });
+
+      const headers: Record<string, string> = {};
+      response.headers.forEach((value, name) => {
+        headers[name] = name in headers ? `${headers[name]}, ${value}` : value;
+      });
+      const content =
+        request.responseType === "base64"
+          ? { data: base64(new Uint8Array(await response.arrayBuffer())) }
+          : { bodyString: await response.text() };
+      const answer: HttpAnswer = { status: response.status, headers, ...content };
+      if (!response.ok) throw answer;
+      return answer;
+    } finally {
+      clearTimeout(timer);
+    }
+  };
+}

@@ -1,0 +1,31 @@
+import { getEnrolledLevelAsync, SecurityLevel } from "expo-local-authentication";
+import { deleteItemAsync, getItemAsync, type SecureStoreOptions, setItemAsync } from "expo-secure-store";
+import type { SecureRule, SecureStore } from "./types";
+
+export type * from "./types";
+
+async function requireScreenLock(): Promise<void> {
+  if ((await getEnrolledLevelAsync()) < SecurityLevel.SECRET) throw new Error("The device has no screen lock");
+}
+
+// Entries behind the biometric check share a key that the system destroys when the enrolled biometrics change.
+const options = (rule?: SecureRule): SecureStoreOptions =>
+  rule?.currentBiometrics
+    ? {
+        keychainService: "current-biometrics",
+        requireAuthentication: true,
+        authenticationPrompt: rule.currentBiometrics.prompt,
+      }
+    : { keychainService: "device-only" };
+
+export const secureStorage: SecureStore = {
+  async get(key, rule) {
+    await requireScreenLock();
+    return getItemAsync(key, options(rule));
+  },
+  async set(key, value, rule) {
+    await requireScreenLock();
+    await setItemAsync(key, value, options(rule));
+  },
+  delete: (key, rule) => deleteItemAsync(key, options(rule)),
+};

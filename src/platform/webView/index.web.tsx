@@ -1,0 +1,49 @@
+import { useEffect, useImperativeHandle, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import type { WebViewProps } from "./types";
+
+export type * from "./types";
+
+export function WebView(props: WebViewProps) {
+  const { source, accessibilityLabel, onShouldLoad, onLoadStart, onLoadEnd, onMessage, style } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const url = "uri" in source ? source.uri : undefined;
+  const allowed = !url || !onShouldLoad || onShouldLoad(url);
+
+  // A page of another origin keeps its history to itself; there the call changes nothing.
+  const move = (steps: number) => {
+    try {
+      frame.current?.contentWindow?.history.go(steps);
+    } catch {}
+  };
+  useImperativeHandle(props.ref, () => ({ goBack: () => move(-1), goForward: () => move(1) }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a load starts with a new address only.
+  useEffect(() => onLoadStart?.(), [url]);
+
+  useEffect(() => {
+    if (!onMessage) return;
+    const receive = (event: MessageEvent) => {
+      if (event.source === frame.current?.contentWindow) onMessage(String(event.data));
+    };
+    window.addEventListener("message", receive);
+    return () => window.removeEventListener("message", receive);
+  }, [onMessage]);
+
+  return (
+    <View style={[styles.box, style]}>
+      {allowed && (
+        <iframe
+          onLoad={onLoadEnd}
+          ref={frame}
+          src={url}
+          srcDoc={"html" in source ? source.html : undefined}
+          style={{ border: 0, flex: 1, width: "100%" }}
+          title={accessibilityLabel}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { flex: 1 } });
