@@ -1,3 +1,10 @@
+export { PrimaryButton } from "./buttons/PrimaryButton";
+export { SecondaryButton } from "./buttons/SecondaryButton";
+export { Image } from "./images/Image";
+export { HorizontalRule } from "./links/HorizontalRule";
+export { TextLink } from "./links/TextLink";
+export { DialogModal } from "./modals/DialogModal";
+export { Modal } from "./modals/Modal";
 export { BodyCopy } from "./typography/BodyCopy";
 export { DisclaimerCopy } from "./typography/DisclaimerCopy";
 export { FinePrint } from "./typography/FinePrint";

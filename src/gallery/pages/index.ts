@@ -1,10 +1,14 @@
 import type { Exhibits } from "../Exhibit";
+import { buttons } from "./buttons";
+import { dialogs } from "./dialogs";
 import { icons } from "./icons";
 import { pictures } from "./pictures";
 import { typography } from "./typography";
 
 export const pages: Record<string, Exhibits> = {
   typography,
+  buttons,
+  dialogs,
   icons,
   pictures,
 };

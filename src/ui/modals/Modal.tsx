@@ -1,0 +1,132 @@
+import { createRef, type ReactNode } from "react";
+import { Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
+import { Overlay, type OverlayProps } from "../elements/Overlay";
+
+export interface ModalStyleSchema {
+  backdrop: ViewStyle;
+  contentContainer: ViewStyle;
+  dropdownDoneButton: TextStyle;
+  dropdownHeaderContainer: ViewStyle;
+  rootContainer: ViewStyle;
+  rootContainerFixedBottom: ViewStyle;
+  titleContainer: ViewStyle;
+  titleText: TextStyle;
+}
+
+export const ModalStyle: StyleFunction<ModalStyleSchema> = ({ colorSchema, hairlineWidth }) => {
+  const { actionButtons } = colorSchema.pages.formColors;
+  const { header } = colorSchema.dropDown.iOS;
+  return {
+    backdrop: { backgroundColor: colorSchema.modals.backdrop },
+    contentContainer: { flexShrink: 1 },
+    dropdownDoneButton: { color: header.textColor, fontSize: 17 },
+    dropdownHeaderContainer: {
+      alignItems: "center",
+      backgroundColor: header.backgroundColor,
+      borderBottomWidth: hairlineWidth,
+      borderColor: header.borderColor,
+      borderTopWidth: hairlineWidth,
+      flexDirection: "row",
+      justifyContent: "flex-end",
+    },
+    rootContainer: { borderRadius: 10, height: "auto", padding: 20, width: "auto" },
+    rootContainerFixedBottom: {
+      borderRadius: 0,
+      bottom: 0,
+      height: "auto",
+      left: 0,
+      padding: 0,
+      paddingBottom: 0,
+      position: "absolute",
+      right: 0,
+      width: "100%",
+    },
+    titleContainer: { backgroundColor: actionButtons.backgroundColor, paddingVertical: 14 },
+    titleText: { color: actionButtons.foregroundColor, fontSize: 16, textAlign: "center" },
+  };
+};
+
+export interface ModalProps extends Partial<Omit<OverlayProps, "children" | "onBackdropPress" | "overlayStyle">> {
+  children?: ReactNode;
+  /** A sheet along the bottom in place of a box in the middle. */
+  isFixedBottom?: boolean;
+  onClose?: () => void;
+  /** Whether a modal that becomes visible later moves the screen reader into itself. */
+  setAccessibilityFocus?: boolean;
+  title?: string;
+}
+
+/** The box or sheet that dialogs, pickers and notices are drawn in. */
+export class Modal<P extends ModalProps = ModalProps> extends StyledComponent<P, ModalStyleSchema> {
+  static defaultProps = { isFixedBottom: false, isVisible: true, onClose: () => {}, setAccessibilityFocus: true };
+  name = "Modal";
+  defaultStyle = ModalStyle;
+  content = createRef<View>();
+  hasMovedFocus = false;
+  private opening?: ReturnType<typeof setTimeout>;
+
+  componentDidMount() {
+    // Screen readers only find the content once the new window has settled.
+    if (this.props.isVisible) this.opening = setTimeout(this.moveFocus, 100);
+  }
+
+  componentDidUpdate(before: Readonly<P>) {
+    const { isVisible, setAccessibilityFocus: mayMoveFocus } = this.props;
+    if (isVisible && !before.isVisible && mayMoveFocus) this.moveFocus();
+    if (!isVisible && before.isVisible) this.hasMovedFocus = false;
+  }
+
+  componentWillUnmount() {
+    clearTimeout(this.opening);
+  }
+
+  private moveFocus = () => {
+    if (!this.hasMovedFocus && this.content.current) setAccessibilityFocus(this.content.current);
+    this.hasMovedFocus = true;
+  };
+
+  ModalHeader(): ReactNode {
+    return (
+      <View style={this.style.titleContainer}>
+        <Text accessibilityRole="header" aria-level={2} style={this.style.titleText}>
+          {this.props.title}
+        </Text>
+      </View>
+    );
+  }
+
+  render() {
+    const {
+      children,
+      className,
+      isFixedBottom,
+      isVisible,
+      onClose,
+      setAccessibilityFocus: _,
+      style,
+      title,
+      ...props
+    } = this.props;
+    const { backdrop, contentContainer, rootContainer, rootContainerFixedBottom } = this.style;
+    return (
+      <Overlay
+        accessibilityLabel={title}
+        {...props}
+        backdropStyle={backdrop}
+        isVisible={Boolean(isVisible)}
+        onBackdropPress={onClose}
+        overlayStyle={[rootContainer, isFixedBottom && rootContainerFixedBottom]}
+      >
+        <SafeAreaView edges={isFixedBottom ? ["bottom"] : []} style={contentContainer}>
+          <View collapsable={false} ref={this.content} style={{ flexShrink: 1 }}>
+            {title ? this.ModalHeader() : null}
+            {children}
+          </View>
+        </SafeAreaView>
+      </Overlay>
+    );
+  }
+}
