@@ -1,3 +1,4 @@
+const { join, sep } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
@@ -6,5 +7,20 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// Settings are written into the code, so modules of builds with other settings can't be taken from the cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
+config.cacheVersion = JSON.stringify(settings.sort());
+
+// Sample answers belong to development and test builds: a release build that reaches them fails.
+const samples = join(__dirname, "src", "mocks") + sep;
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform);
+  const isRelease = !context.dev && process.env.EXPO_PUBLIC_SAMPLE_DATA !== "1";
+  if (isRelease && found.filePath?.startsWith(samples) && !context.originModulePath.startsWith(samples)) {
+    throw new Error(`A release build must not load ${name}, asked for by ${context.originModulePath}`);
+  }
+  return found;
+};
 
 module.exports = config;

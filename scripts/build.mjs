@@ -1,0 +1,23 @@
+// Writes the release builds: dist/web for the browser, dist/android with the bundle of the phone app.
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { exportApp } from "./support/export.mjs";
+import { installPackages } from "./support/install.mjs";
+import { root, stop } from "./support/run.mjs";
+
+const SAMPLE_SWITCH = "EXPO_PUBLIC_SAMPLE_DATA";
+
+await installPackages();
+const release = { [SAMPLE_SWITCH]: "" };
+await Promise.all(["web", "android"].map((platform) => exportApp(platform, `dist/${platform}`, { settings: release })));
+
+for (const platform of ["web", "android"]) {
+  const folder = join(root, "dist", platform);
+  const files = readdirSync(folder, { recursive: true }).filter((file) => /\.(js|hbc)$/.test(file));
+  if (files.length === 0) stop(`dist/${platform} holds no bundle.`);
+  for (const file of files) {
+    const content = readFileSync(join(folder, file));
+    if (content.includes(SAMPLE_SWITCH)) stop(`A release build knows no sample data, but ${file} has its switch.`);
+    console.log(`dist/${platform}/${file}: ${Math.round(content.length / 1024)} KB`);
+  }
+}

@@ -1,0 +1,45 @@
+import { accessSync, constants } from "node:fs";
+import { delimiter, join } from "node:path";
+import { run, stop } from "./run.mjs";
+
+const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome", "msedge"];
+const ELSEWHERE = [
+  "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
+  "/Applications/Chromium.app/Contents/MacOS/Chromium",
+];
+
+function isProgram(file) {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export function findChromium() {
+  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
+  const folders = (process.env.PATH ?? "").split(delimiter);
+  const suffix = process.platform === "win32" ? ".exe" : "";
+  return [...NAMES.flatMap((name) => folders.map((folder) => join(folder, name + suffix))), ...ELSEWHERE].find(isProgram);
+}
+
+/** The path of a Chromium, installed now when the system lets us. */
+export async function installChromium() {
+  let path = findChromium();
+  if (!path && process.getuid?.() === 0 && (await run("apt-get", ["--version"]).catch(() => ({ code: 1 }))).code === 0) {
+    console.log("Installing Chromium…");
+    const env = { DEBIAN_FRONTEND: "noninteractive" };
+    await run("apt-get", ["update"], { env });
+    const { output } = await run("apt-get", ["install", "-y", "chromium"], { env });
+    path = findChromium();
+    if (!path) console.error(output);
+  }
+  if (!path) {
+    stop(
+      "The browser tests need Chromium or Chrome. Install one (on Debian: sudo apt-get install chromium) or name the " +
+        "program in CHROMIUM_PATH. `npm test -- --unit` runs everything else.",
+    );
+  }
+  return path;
+}

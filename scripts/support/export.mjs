@@ -1,0 +1,15 @@
+import { rmSync } from "node:fs";
+import { runPackage, stop } from "./run.mjs";
+
+// Builds need nothing from the network and ask nobody anything.
+export const expoEnv = { CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1" };
+
+/** Writes the production bundle of one platform to a folder, with build settings over those of the environment. */
+export async function exportApp(platform, folder, { settings = {}, cwd } = {}) {
+  rmSync(folder, { recursive: true, force: true });
+  const args = ["export", "--platform", platform, "--output-dir", folder];
+  const cli = cwd ? "../../node_modules/expo/bin/cli" : "expo/bin/cli";
+  const { code, output } = await runPackage(cli, args, { env: { ...expoEnv, ...settings }, cwd });
+  if (code) stop(`${output}\nThe ${platform} build failed.`);
+  return output;
+}
