@@ -1,0 +1,22 @@
+/**
+ * Keeps the answers of a read until they are stale. Where the answer depends on an argument, give a key that names
+ * the argument, so that each has an answer of its own.
+ */
+export class ReadCache<T> {
+  private readonly answers = new Map<string, T>();
+  private staleMarks = 0;
+
+  /** Gives the kept answer, or asks for it. A read that was under way when its data went stale is not kept. */
+  async read(ask: () => Promise<T>, key = ""): Promise<T> {
+    if (this.answers.has(key)) return this.answers.get(key) as T;
+    const marksBefore = this.staleMarks;
+    const answer = await ask();
+    if (marksBefore === this.staleMarks) this.answers.set(key, answer);
+    return answer;
+  }
+
+  markStale() {
+    this.staleMarks += 1;
+    this.answers.clear();
+  }
+}
