@@ -21,13 +21,19 @@ export function findChromium() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const folders = (process.env.PATH ?? "").split(delimiter);
   const suffix = process.platform === "win32" ? ".exe" : "";
-  return [...NAMES.flatMap((name) => folders.map((folder) => join(folder, name + suffix))), ...ELSEWHERE].find(isProgram);
+  return [...NAMES.flatMap((name) => folders.map((folder) => join(folder, name + suffix))), ...ELSEWHERE].find(
+    isProgram,
+  );
 }
 
 /** The path of a Chromium, installed now when the system lets us. */
 export async function installChromium() {
   let path = findChromium();
-  if (!path && process.getuid?.() === 0 && (await run("apt-get", ["--version"]).catch(() => ({ code: 1 }))).code === 0) {
+  if (
+    !path &&
+    process.getuid?.() === 0 &&
+    (await run("apt-get", ["--version"]).catch(() => ({ code: 1 }))).code === 0
+  ) {
     console.log("Installing Chromium…");
     const env = { DEBIAN_FRONTEND: "noninteractive" };
     await run("apt-get", ["update"], { env });

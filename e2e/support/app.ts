@@ -1,0 +1,67 @@
+import { mkdirSync } from "node:fs";
+import { join } from "node:path";
+import axe from "axe-core";
+import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+
+const PHONE: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  deviceScaleFactor: 2,
+  hasTouch: true,
+  locale: "en-US",
+  timezoneId: "America/New_York",
+};
+const SHOTS = join(__dirname, "..", "shots");
+
+let browser: Promise<Browser> | undefined;
+afterAll(async () => {
+  await (await browser)?.close();
+  browser = undefined;
+});
+
+/**
+ * Opens the app with sample data on a phone-sized page of its own. Requests to other hosts fail, and so does the test
+ * when the page throws an error that nothing catches.
+ */
+export async function openApp(options: BrowserContextOptions = {}): Promise<Page> {
+  browser ??= chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  const context = await (await browser).newContext({ ...PHONE, ...options });
+  const url = process.env.APP_URL as string;
+  await context.route(
+    (address) => address.origin !== url && address.protocol.startsWith("http"),
+    (route) => route.abort(),
+  );
+  const page = await context.newPage();
+  errors.set(page, []);
+  page.on("pageerror", (error) => errors.get(page)?.push(error));
+  await page.goto(url);
+  return page;
+}
+
+const errors = new Map<Page, Error[]>();
+afterEach(async () => {
+  const thrown = [...errors.values()].flat();
+  await Promise.all([...errors.keys()].map((page) => page.context().close()));
+  errors.clear();
+  expect(thrown).toEqual([]);
+});
+
+/** Fails when an automatic check finds a serious or critical accessibility fault on the page as it is now. */
+export async function expectAccessible(page: Page): Promise<void> {
+  await page.evaluate(axe.source);
+  const violations = await page.evaluate(async () => {
+    const checker = (window as unknown as { axe: typeof axe }).axe;
+    const result = await checker.run(document, { resultTypes: ["violations"] });
+    return result.violations
+      .filter(({ impact }) => impact === "serious" || impact === "critical")
+      .map(({ id, help, nodes }) => ({ id, help, elements: nodes.map(({ html }) => html.slice(0, 200)) }));
+  });
+  expect(violations).toEqual([]);
+}
+
+/** Writes e2e/shots/<name>.png and returns its path. */
+export async function screenshot(page: Page, name: string): Promise<string> {
+  mkdirSync(SHOTS, { recursive: true });
+  const path = join(SHOTS, `${name}.png`);
+  await page.screenshot({ path });
+  return path;
+}
