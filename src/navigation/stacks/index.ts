@@ -1,0 +1,1 @@
+export { createRootNavigator } from "./createRootNavigator";
