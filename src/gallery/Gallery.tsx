@@ -1,25 +1,25 @@
 import { type ReactNode, useMemo } from "react";
-import { ScrollView, Text, View } from "react-native";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AppContext } from "../app/base/AppContext";
 import { Languages } from "../types";
 import { galleryContext } from "./galleryContext";
-import { pages } from "./pages";
+import { pages, shownAlone } from "./pages";
 
 export interface GalleryChoice {
   language: Languages;
-  /** The one example to show, alone and without a frame. */
+  /** The one example to show, without the gallery around it. */
   only?: string;
   page: string;
   /** Times the normal text size. */
   text: number;
 }
 
-const Link = ({ children, choice }: { children: ReactNode; choice: GalleryChoice }) => (
+const Link = ({ children, choice, dark }: { children: ReactNode; choice: GalleryChoice; dark?: boolean }) => (
   <Text
     accessibilityRole="link"
     {...{ href: `?${new URLSearchParams(choice as unknown as Record<string, string>)}` }}
-    style={{ color: "#ffffff", fontSize: 13, padding: 8, textDecorationLine: "underline" }}
+    style={[styles.link, dark && styles.darkLink]}
   >
     {children}
   </Text>
@@ -38,7 +38,7 @@ export function Gallery({ choice }: { choice: GalleryChoice }) {
           <Only />
         ) : (
           <ScrollView>
-            <View style={{ backgroundColor: "#133340", flexDirection: "row", flexWrap: "wrap" }}>
+            <View style={styles.menu}>
               {Object.keys(pages).map((name) => (
                 <Link choice={{ ...choice, page: name }} key={name}>
                   {name}
@@ -50,13 +50,11 @@ export function Gallery({ choice }: { choice: GalleryChoice }) {
               <Link choice={{ ...choice, text: text === 1 ? 2 : 1 }}>{text === 1 ? "Large text" : "Normal text"}</Link>
             </View>
             {Object.entries(exhibits).map(([title, Example]) => (
-              <View key={title} style={{ padding: 20 }}>
-                <Text style={{ borderColor: "#dcdcdc", borderTopWidth: 1, color: "#666666", fontSize: 11 }}>
+              <View key={title} style={styles.exhibit}>
+                <Link choice={{ ...choice, only: title }} dark>
                   {title}
-                </Text>
-                <View style={{ paddingTop: 12 }}>
-                  <Example />
-                </View>
+                </Link>
+                {!shownAlone.has(page) && <Example />}
               </View>
             ))}
           </ScrollView>
@@ -65,3 +63,10 @@ export function Gallery({ choice }: { choice: GalleryChoice }) {
     </SafeAreaProvider>
   );
 }
+
+const styles = StyleSheet.create({
+  darkLink: { color: "#666666", fontSize: 11, paddingLeft: 0 },
+  exhibit: { borderColor: "#dcdcdc", borderTopWidth: 1, marginHorizontal: 20, paddingBottom: 28 },
+  link: { color: "#ffffff", fontSize: 13, padding: 8, textDecorationLine: "underline" },
+  menu: { backgroundColor: "#133340", flexDirection: "row", flexWrap: "wrap" },
+});

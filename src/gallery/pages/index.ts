@@ -12,3 +12,6 @@ export const pages: Record<string, Exhibits> = {
   icons,
   pictures,
 };
+
+/** Pages whose examples cover the screen: there the gallery lists their names only. */
+export const shownAlone = new Set(["dialogs"]);

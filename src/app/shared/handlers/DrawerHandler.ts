@@ -1,0 +1,42 @@
+import type { ReactNode } from "react";
+import { OverlayHandle } from "./OverlayHandle";
+
+export interface DrawerRules {
+  /** Whether dragging the sheet down may close it. */
+  canClose?: () => boolean;
+  onCloseFailure?: () => void;
+  onCloseSuccess?: () => void;
+}
+
+export interface DrawerOptions extends DrawerRules {
+  closeIconAccessibilityLabel?: string;
+  content: ReactNode;
+  /** Whether the sheet scrolls its content clear of the keyboard; true unless given. */
+  contentInputWrapper?: boolean;
+  /** Gives the sheet a close icon. */
+  onPressCloseIcon?: () => void;
+}
+
+class DrawerHandle extends OverlayHandle<[options: DrawerOptions]> {
+  private rules?: (rules: DrawerRules) => void;
+
+  /** The mounted sheet takes its rules here while it is open. */
+  followRules(rules: (rules: DrawerRules) => void) {
+    this.rules = rules;
+  }
+
+  setCanClose(canClose: () => boolean) {
+    this.rules?.({ canClose });
+  }
+
+  setOnCloseFailure(onCloseFailure: () => void) {
+    this.rules?.({ onCloseFailure });
+  }
+
+  setOnCloseSuccess(onCloseSuccess: () => void) {
+    this.rules?.({ onCloseSuccess });
+  }
+}
+
+/** The one app-wide sheet at the bottom of the screen. Its `hide` closes it without asking `canClose`. */
+export const DrawerHandler = new DrawerHandle();

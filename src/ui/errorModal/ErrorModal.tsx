@@ -1,0 +1,94 @@
+import { Platform } from "react-native";
+import { NavigableComponent } from "../../app/base/NavigableComponent";
+import { ErrorModalHandler } from "../../app/shared/handlers/ErrorModalHandler";
+import { StaticContentActions } from "../../navigation/actions";
+import type { DisplayRecord, ErrorConfig } from "../../network/ServiceExecutor";
+import { ErrorModalView, type ViewProps } from "./ErrorModalView";
+
+export type Props = Partial<ViewProps>;
+
+interface State {
+  error?: DisplayRecord;
+  footerText?: string;
+  isVisible: boolean;
+}
+
+// iOS can't open a modal while another one closes.
+const OPENING_DELAY = Platform.OS === "ios" ? 500 : 0;
+
+/** Shows what went wrong with a request, and tells the caller of the request what the member chose. */
+export class ErrorModal extends NavigableComponent<Props, State> {
+  static show = (error: DisplayRecord, config: ErrorConfig) => ErrorModalHandler.show(error, config);
+  static hide = () => ErrorModalHandler.hide();
+
+  name = "ErrorModal";
+  state: State = { isVisible: false };
+  private config: ErrorConfig = {};
+  private errorCode = "";
+  private opening?: ReturnType<typeof setTimeout>;
+
+  componentDidMount() {
+    ErrorModalHandler.register(this);
+  }
+
+  componentWillUnmount() {
+    clearTimeout(this.opening);
+  }
+
+  show(error: DisplayRecord, config: ErrorConfig) {
+    this.hide();
+    this.config = config;
+    this.errorCode = error.errorCode;
+    this.opening = setTimeout(() => {
+      const footerText = error.hasFooter ? config.footerText?.(error.errorCode) : undefined;
+      this.setState({ error, footerText, isVisible: true });
+    }, OPENING_DELAY);
+  }
+
+  hide() {
+    clearTimeout(this.opening);
+    this.setState({ isVisible: false });
+  }
+
+  onClose = () => {
+    this.config.onPressBackground?.(this.errorCode);
+    this.hide();
+  };
+
+  onPressLink = (address?: string) => {
+    this.setState({ isVisible: false }, () =>
+      this.navigate(StaticContentActions.EXTERNAL_URL_PRESSED, { externalUrl: address }),
+    );
+  };
+
+  private press = (action: "primaryButtonAction" | "secondaryButtonAction" | "tertiaryButtonAction") => () => {
+    this.config[action]?.(this.errorCode);
+    this.hide();
+  };
+  private onPressPrimary = this.press("primaryButtonAction");
+  private onPressSecondary = this.press("secondaryButtonAction");
+  private onPressTertiary = this.press("tertiaryButtonAction");
+
+  render() {
+    const { error, footerText, isVisible } = this.state;
+    return (
+      <ErrorModalView
+        footerText={footerText}
+        isVisible={isVisible}
+        links={error?.links}
+        message={error?.errorMessage}
+        onClose={this.onClose}
+        onPressFooter={() => this.config.onPressFooter?.(this.errorCode)}
+        onPressLink={this.onPressLink}
+        onPressModalPrimaryButton={this.onPressPrimary}
+        onPressModalSecondaryButton={this.onPressSecondary}
+        onPressModalTertiaryButton={this.onPressTertiary}
+        primaryButtonTitle={error?.primaryButtonTitle || this.labels.errorModal.primaryText}
+        secondaryButtonTitle={error?.secondaryButtonTitle}
+        tertiaryButtonTitle={error?.tertiaryButtonTitle}
+        title={error?.errorTitle}
+        {...this.props}
+      />
+    );
+  }
+}

@@ -1,0 +1,53 @@
+import { NavigableComponent } from "../../app/base/NavigableComponent";
+import { GlobalModalHandler, type GlobalModalOptions } from "../../app/shared/handlers/GlobalModalHandler";
+import { GlobalModalView, type ViewProps } from "./GlobalModalView";
+
+interface State extends GlobalModalOptions {
+  isVisible: boolean;
+}
+
+/** The app-wide dialog; the application context mounts one. */
+export class GlobalModal extends NavigableComponent<Partial<ViewProps>, State> {
+  static show = (options: GlobalModalOptions) => GlobalModalHandler.show(options);
+  static hide = () => GlobalModalHandler.hide();
+
+  private closed: State = {
+    bodyText: "",
+    isVisible: false,
+    onPressBackdrop: () => this.setState({ isVisible: false }),
+    onPressPrimaryButton: GlobalModal.hide,
+    onPressSecondaryButton: GlobalModal.hide,
+    preset: {},
+    primaryButtonTitle: "",
+    secondaryButtonTitle: "",
+    title: "",
+  };
+
+  state = this.closed;
+
+  componentDidMount() {
+    GlobalModalHandler.register(this);
+  }
+
+  show(options: GlobalModalOptions) {
+    const given = Object.fromEntries(Object.entries(options).filter(([, value]) => value != null));
+    this.setState(({ onPressBackdrop }) => ({ ...this.closed, onPressBackdrop, ...given, isVisible: true }));
+  }
+
+  hide() {
+    this.setState(this.closed);
+  }
+
+  render() {
+    const { onPressBackdrop, preset, primaryButtonTitle, ...state } = this.state;
+    return (
+      <GlobalModalView
+        {...state}
+        modalPreset={preset}
+        onClose={onPressBackdrop}
+        primaryButtonTitle={primaryButtonTitle || this.labels.errorModal.primaryText}
+        {...this.props}
+      />
+    );
+  }
+}

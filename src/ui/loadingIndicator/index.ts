@@ -1,0 +1,2 @@
+export { LoadingIndicatorHandler } from "../../app/shared/handlers/LoadingIndicatorHandler";
+export { LoadingIndicator } from "./LoadingIndicator";
