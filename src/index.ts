@@ -1,5 +1,15 @@
 import { registerRootComponent } from "expo";
 import { createElement } from "react";
-import { Text } from "react-native";
+import { Platform } from "react-native";
+import { AppRoot } from "./app/AppRoot";
+import { installLongTimers } from "./app/longTimers";
+import { ZelbronaAppContext } from "./brand/ZelbronaAppContext";
+import { splash } from "./platform/splash";
 
-registerRootComponent(() => createElement(Text, { role: "heading" }, "Zelbrona"));
+if (Platform.OS === "android") installLongTimers();
+splash.keep();
+
+/** The one application context of the process. */
+export const activeAppContext = new ZelbronaAppContext();
+
+registerRootComponent(() => activeAppContext.wrapApp(createElement(AppRoot, { appContext: activeAppContext })));

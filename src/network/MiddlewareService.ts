@@ -31,8 +31,9 @@ export class MiddlewareService {
     private readonly endpoints: EndpointPaths,
     private readonly serviceConfig: ServiceConfig,
     private readonly serviceProvider: ServiceProvider,
-    private readonly mockDataService: MockDataService,
-    private readonly mockDataServiceConfig: Pick<MockDataServiceConfig, "isMocked">,
+    /** A release build has no sample answers. */
+    private readonly mockDataService: MockDataService | undefined,
+    private readonly mockDataServiceConfig: Pick<MockDataServiceConfig, "isMocked"> | undefined,
     private readonly sessionHandler: SessionHandler,
     /** The paths known by now; they serve the requests that `endpoints` lacks. */
     private readonly getCurrentEndpoints: () => EndpointPaths = () => ({}),
@@ -52,7 +53,7 @@ export class MiddlewareService {
   ): Promise<T> {
     const method = this.getMethodFromString(endpoint.method);
     if (method !== Methods.GET && this.serviceConfig.isEmulation?.()) throw this.getEmulationError();
-    if (this.mockDataServiceConfig.isMocked(endpoint)) {
+    if (this.mockDataService && this.mockDataServiceConfig?.isMocked(endpoint)) {
       return responseHandler(await this.mockDataService.callService(endpoint, body, responseType));
     }
 

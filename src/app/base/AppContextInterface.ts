@@ -66,7 +66,8 @@ export interface AppContextInterface {
   getErrorModal(): ReactElement;
   getGlobalModal(): ReactElement;
   getIcon(name: IconNames, props?: IconProps): ReactElement;
-  getImage(name: ImageNames, props?: ImageProps): ReactElement;
+  /** Nothing for a name that goes without a picture. */
+  getImage(name: ImageNames, props?: ImageProps): ReactElement | null;
   getNavigationHandler(): NavigationHandler;
   getServiceExecutor(): RequestExecutor;
   getSurveyService(): SurveyService;

@@ -1,0 +1,73 @@
+import type { NavigationState } from "@react-navigation/native";
+import { Component, type ReactElement } from "react";
+import { activePath } from "../navigation/tree/go";
+import { type NavigationChange, RootContainer } from "../navigation/tree/RootContainer";
+import { AppContext, type AppContextValue } from "./base/AppContext";
+import type { MedicaidAppContext } from "./context/MedicaidAppContext";
+
+interface Props {
+  appContext: MedicaidAppContext;
+}
+
+/** The root of everything drawn: hands out the application context, mounts the overlays and the route tree. */
+export class AppRoot extends Component<Props, AppContextValue> {
+  private readonly content: ReactElement;
+
+  constructor(props: Props) {
+    super(props);
+    const { appContext } = props;
+    this.state = { appContext, updateAppState: (context) => this.setState({ appContext: context }) };
+    appContext.store.afterRedraw = (done) => this.setState(null, done);
+    // One element for the life of the process: a redraw of the root redraws nothing beneath it.
+    this.content = appContext.inactivityWrapper(
+      <>
+        {appContext.getInjectedContent()}
+        <RootContainer
+          ref={appContext.getNavigationHandler().__provideNavigator}
+          tree={appContext.getRootNavigator()}
+          onNavigationStateChange={this.handleNavigation}
+        />
+      </>,
+    );
+  }
+
+  componentDidMount() {
+    this.props.appContext.getAppInitializer().onComponentDidMount();
+  }
+
+  render() {
+    return <AppContext.Provider value={this.state}>{this.content}</AppContext.Provider>;
+  }
+
+  private handleNavigation = (
+    before: NavigationState | undefined,
+    after: NavigationState,
+    change: NavigationChange,
+  ) => {
+    const previous = before && activePath(before).at(-1);
+    const next = activePath(after).at(-1);
+    if (!previous || !next) return;
+    if (next !== previous) {
+      const params =
+        __DEV__ && Object.keys(next.params ?? {}).length ? ` with navigation params ${asText(next.params)}` : "";
+      this.props.appContext.logger.info(`Navigated from ${previous.name} to ${next.name}${params}`);
+    }
+    this.trackEvent(previous.name, next.name, change);
+  };
+
+  private trackEvent(previous: string, next: string, { type, routeName }: NavigationChange) {
+    const analytics = this.props.appContext.getAnalyticsService();
+    if (type === "NAVIGATE" && analytics.shouldTrack(previous, next)) analytics.track({ name: previous }, routeName);
+    if (type === "COMPLETE_TRANSITION") analytics.track({ name: next });
+    if (type === "BACK") analytics.track({ name: previous }, "BackButton");
+  }
+}
+
+/** Parameters may hold functions and whole records; only what can be written is. */
+function asText(params: unknown) {
+  try {
+    return JSON.stringify(params);
+  } catch {
+    return "that can't be written";
+  }
+}

@@ -1,0 +1,238 @@
+import type { ReactElement, ReactNode } from "react";
+import { Alert } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { buildLabelTree } from "../../labels";
+import type { LabelTree } from "../../labels/types";
+import { AppContent } from "../../network/content/AppContent";
+import { APP_INIT } from "../../network/endpoints";
+import { PinSSLServiceProvider } from "../../network/PinSSLServiceProvider";
+import type { ServiceConfig } from "../../network/ServiceConfig";
+import type { DisplayRecord, ServiceExecutor } from "../../network/ServiceExecutor";
+import { SessionHandler } from "../../network/SessionHandler";
+import { crash } from "../../platform/crash";
+import { ReplaySubject } from "../../platform/streams";
+import { type AppData, Languages, Provider, type StateLob } from "../../types";
+import type { ColorSchema } from "../../ui/theme/ColorSchema";
+import type { IconNames } from "../../ui/theme/IconNames";
+import type { ImageNames } from "../../ui/theme/ImageNames";
+import type { AnalyticsService } from "../analytics/AnalyticsService";
+import type { AppContextInterface, IconProps, ImageProps } from "../base/AppContextInterface";
+import { EnvironmentConfig } from "../config/EnvironmentConfig";
+import { Features } from "../features/Features";
+import { getLogLevel, Logger } from "../shared/Logger";
+import { type AppState, getInitialAppState } from "../state/AppState";
+import { AppStateActionGroups, type LabelledReducer } from "../state/AppStateActions";
+import { AppStore } from "../state/AppStore";
+import { ApptentiveService } from "../surveys";
+import { DefaultAppInitializer } from "./DefaultAppInitializer";
+import { LabelTrees } from "./LabelTrees";
+
+/**
+ * The one object that every component reaches. It owns the app state, the texts, the switches and the content, and
+ * builds everything else when it is first asked for. Its layers add the line of business and the brand.
+ */
+export abstract class BaseAppContext extends AppStateActionGroups implements AppContextInterface {
+  readonly store = new AppStore<AppState>(getInitialAppState());
+  readonly logger = new Logger(EnvironmentConfig.logging.devMode, getLogLevel(EnvironmentConfig.logging.level));
+
+  isSslPinningDisabled = false;
+  mockMode = EnvironmentConfig.sampleData;
+  protected readonly isSslPinningDisabledProvider = new Provider(() => this.isSslPinningDisabled);
+  protected readonly mockModeProvider = new Provider(() => this.mockMode);
+
+  /** Headers that services hand in. */
+  readonly dynamicHeaders: Record<string, { name: string; value?: string }> = {};
+
+  /** Every record of start-up content since the process began; a new listener gets them all. */
+  protected readonly appDataSubject = new ReplaySubject<AppData>();
+  protected readonly appDataSubjectEs = new ReplaySubject<AppData>();
+
+  /** Drop it and the next request goes through a new pipeline. */
+  serviceExecutor?: ServiceExecutor;
+
+  private readonly labelTrees = new LabelTrees((language) => buildLabelTree(language, this.labelledState));
+  /** The member's state that the texts speak of. It outlives a logout. */
+  private labelledState?: StateLob;
+
+  private currentFeatures?: Features;
+  private appContent?: AppContent;
+  private surveyService?: ApptentiveService;
+  private serviceProvider?: PinSSLServiceProvider;
+  private sessionHandler?: SessionHandler;
+
+  constructor() {
+    super();
+    if (!__DEV__) setTimeout(() => crash.onUncaughtError(this.handleUncaughtError), 500);
+  }
+
+  abstract readonly colorSchema: ColorSchema;
+  abstract readonly styleOverrides: AppContextInterface["styleOverrides"];
+  /** Text drawn before its typeface is known keeps the wrong one on some phones. */
+  abstract readonly fontsLoaded: Promise<unknown>;
+  abstract createServiceExecutor(): ServiceExecutor;
+  abstract getAnalyticsService(): AnalyticsService;
+  abstract getErrorModal(): ReactElement;
+  abstract getGlobalModal(): ReactElement;
+  abstract getIcon(name: IconNames, props?: IconProps): ReactElement;
+  abstract getImage(name: ImageNames, props?: ImageProps): ReactElement | null;
+  abstract getNavigationHandler(): ReturnType<AppContextInterface["getNavigationHandler"]>;
+
+  get state(): AppState {
+    return this.store.state;
+  }
+
+  set state(next: AppState) {
+    this.store.state = next;
+  }
+
+  get labels(): LabelTree {
+    this.store.follow("labels");
+    return this.labelTrees.get(this.state.selectedLanguage);
+  }
+
+  get features(): Features {
+    this.store.follow("features");
+    this.currentFeatures ??= this.getFeatures();
+    return this.currentFeatures;
+  }
+
+  get content(): AppContent {
+    this.store.follow("content");
+    this.appContent ??= new AppContent(this.appDataSubject, this.appDataSubjectEs, this);
+    return this.appContent;
+  }
+
+  updateAppState<V extends unknown[]>(reducer: LabelledReducer<V>, ...values: V): Promise<void> {
+    const before = this.store.state;
+    const done = this.store.update(reducer, ...values);
+    if (__DEV__) require("../state/changeLog").logChange(reducer.label, before, this.store.state);
+    return done;
+  }
+
+  protected getFeatures(): Features {
+    return new Features(this, this.appDataSubject, this.appDataSubjectEs, this.handleFeatureChange);
+  }
+
+  protected handleFeatureChange = () => this.store.changed("features");
+
+  getAppId() {
+    return EnvironmentConfig.headers["X-KWEX-Appid"];
+  }
+
+  getAppInitializer() {
+    return new DefaultAppInitializer(this);
+  }
+
+  getComponentOverride(_name: string): ReturnType<AppContextInterface["getComponentOverride"]> {
+    return undefined;
+  }
+
+  getEnvironment() {
+    return EnvironmentConfig.environment || "SIT1";
+  }
+
+  getServiceExecutor(): ServiceExecutor {
+    this.serviceExecutor ??= this.createServiceExecutor();
+    return this.serviceExecutor;
+  }
+
+  /** Keeps the configuration that it was first given until the member logs out. */
+  protected getServiceProvider(serviceConfig: ServiceConfig) {
+    this.serviceProvider ??= new PinSSLServiceProvider(this.logger, serviceConfig, this.isSslPinningDisabledProvider);
+    return this.serviceProvider;
+  }
+
+  getSessionHandler() {
+    this.sessionHandler ??= new SessionHandler();
+    return this.sessionHandler;
+  }
+
+  getSurveyService() {
+    this.surveyService ??= new ApptentiveService(this);
+    return this.surveyService;
+  }
+
+  isMockMode() {
+    return this.mockMode;
+  }
+
+  wrapApp(element: ReactNode) {
+    return <SafeAreaProvider>{element}</SafeAreaProvider>;
+  }
+
+  /** The record of the error catalogue that tells the member of a failure. */
+  protected getServiceException = (failure: unknown): DisplayRecord => {
+    const { errorCode, code } = Object(failure);
+    const catalogue = this.content.exceptions[this.store.state.selectedLanguage];
+    const {
+      errorCode: shownCode,
+      errorMessage,
+      errorTitle,
+      hasFooter,
+      imageName,
+      links,
+      primaryButtonTitle,
+      secondaryButtonTitle,
+      tertiaryButtonTitle,
+    } = catalogue.get(errorCode ?? code) ?? catalogue.get("500")!;
+    return {
+      errorCode: shownCode,
+      errorMessage,
+      errorTitle,
+      hasFooter,
+      imageName,
+      links,
+      primaryButtonTitle,
+      secondaryButtonTitle,
+      tertiaryButtonTitle,
+    };
+  };
+
+  protected handleYvuToken = (value?: string) => {
+    this.dynamicHeaders.yvuToken = { name: "yvu-token", value };
+  };
+
+  protected onAppInit = (record: AppData, language: Languages = this.state.selectedLanguage) => {
+    this.updateAppData(record, language);
+    this.appStateActions.completedAppInit.hasCompletedAppInit(true);
+  };
+
+  protected onPostInit = (record: AppData, language: Languages = this.state.selectedLanguage) =>
+    this.updateAppData(record, language);
+
+  /** Takes in start-up content. The texts follow the member's state with the first answer after a sign-in. */
+  updateAppData(record: AppData, language = Languages.EN) {
+    const { stateLob } = this.store.state.memberContext;
+    if (stateLob && stateLob !== this.labelledState) {
+      this.labelledState = stateLob;
+      this.labelTrees.rebuild();
+    }
+    (language === Languages.EN ? this.appDataSubject : this.appDataSubjectEs).next(record);
+    this.labelTrees.update(record?.labels, language);
+    this.store.changed("labels", "content");
+  }
+
+  /** Drops all that belongs to the session and asks for the start-up content through a new pipeline. */
+  async onLogout(): Promise<void> {
+    this.sessionHandler = undefined;
+    this.serviceProvider = undefined;
+    this.currentFeatures?.dispose();
+    this.currentFeatures = undefined;
+    this.serviceExecutor = undefined;
+    this.store.changed("features");
+    this.getServiceExecutor()
+      .execute(APP_INIT, { payload: this.state.selectedLanguage, showLoadingIndicator: false })
+      .catch(() => {}); // the member has been told
+  }
+
+  private handleUncaughtError = (error: Error, isFatal: boolean) => {
+    const text = `Error: ${isFatal ? "Fatal:" : ""} ${error.name} ${error.message}`;
+    this.logger.error(`Uncaught exception: ${text}`);
+    if (!isFatal) return this.logger.warn("handling uncaught exception: ", error);
+    Alert.alert(
+      "Unexpected error occurred",
+      `${text}. We have reported this to our team ! Please close the app and start again!`,
+      [{ text: "Close" }],
+    );
+  };
+}

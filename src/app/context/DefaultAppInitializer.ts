@@ -1,0 +1,85 @@
+import { LoginActions } from "../../navigation/actions";
+import { APP_INIT } from "../../network/endpoints";
+import { accessibility } from "../../platform/accessibility";
+import { getDeviceLocale } from "../../platform/locale";
+import { splash } from "../../platform/splash";
+import { Languages } from "../../types";
+import { FeatureNames } from "../features/FeatureNames";
+import { getFromStorage, saveToStorage } from "../shared/storage";
+import { getInitialAppState } from "../state/AppState";
+import { SurveyEvents } from "../surveys";
+import type { BaseAppContext } from "./BaseAppContext";
+
+const otherLanguage = (language: Languages) => (language === Languages.EN ? Languages.ES : Languages.EN);
+
+/** Runs once the root is mounted: from the stored language to the login screen. */
+export class DefaultAppInitializer {
+  constructor(private readonly appContext: BaseAppContext) {}
+
+  async onComponentDidMount() {
+    const { accessibility: actions } = this.appContext.appStateActions;
+    await this.setDefaultLanguage();
+    if (this.appContext.features.isRendered(FeatureNames.APPTENTIVE))
+      this.appContext.getSurveyService().launchSurvey(SurveyEvents.APP_LAUNCH);
+    this.appInitCall();
+    accessibility.onScreenReaderChange((isOn) => actions.setScreenReaderEnabled(isOn));
+    actions.setScreenReaderEnabled(await accessibility.isScreenReaderEnabled());
+  }
+
+  /** Goes back to the language that the member chose. */
+  private async setDefaultLanguage() {
+    const { appStateActions, state } = this.appContext;
+    const stored = await this.read("selectedLanguage");
+    if (stored !== Languages.EN && stored !== Languages.ES) this.write("selectedLanguage", Languages.EN);
+    else if (stored !== state.selectedLanguage) appStateActions.languages.updateSelectedLanguage(stored);
+  }
+
+  async appInitCall() {
+    const { appStateActions, state } = this.appContext;
+    // Read once: on a first launch the language may still change, and the answer waited for stays this one's.
+    const language = state.selectedLanguage;
+    await appStateActions.memberContext.setMemberContext(getInitialAppState().memberContext);
+    if (await this.isFirstLaunch()) {
+      this.setLanguageForAppFirstLoad();
+      this.write("FIRST_LOAD_DONE", true);
+    }
+    const executor = this.appContext.getServiceExecutor();
+    const answer = executor.execute(APP_INIT, { payload: language });
+    executor.execute(APP_INIT, { payload: otherLanguage(language), showLoadingIndicator: false }).catch(() => {});
+    // A failure has been shown to the member; signing in may work all the same.
+    await answer.catch(() => {});
+    await this.appContext.fontsLoaded;
+    await splash.hide();
+    this.appContext.getNavigationHandler().navigate({ navigationAction: LoginActions.GO_TO_LOGIN });
+  }
+
+  private async isFirstLaunch() {
+    const isFirst = (await this.read("FIRST_LOAD_DONE")) !== true;
+    this.appContext.logger.info(`First load, ${isFirst}`);
+    return isFirst;
+  }
+
+  private setLanguageForAppFirstLoad() {
+    const analytics = this.appContext.getAnalyticsService();
+    const page = { name: "Initial App Load" };
+    const locale = getDeviceLocale();
+    analytics.track(page, `User's Language ${locale}`);
+    if (locale !== "es_US") return;
+    analytics.track(page, "Setting app to spanish");
+    this.appContext.appStateActions.languages.updateSelectedLanguage(Languages.ES);
+  }
+
+  /** What can't be read counts as never stored: the app starts either way. */
+  private async read(key: string) {
+    try {
+      return await getFromStorage(key);
+    } catch (failure) {
+      this.appContext.logger.warn(`starting without ${key}`, failure);
+      return null;
+    }
+  }
+
+  private write(key: string, value: string | boolean) {
+    saveToStorage(key, value).catch((failure) => this.appContext.logger.warn(`unable to store ${key}`, failure));
+  }
+}

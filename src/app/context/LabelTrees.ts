@@ -1,0 +1,35 @@
+import type { LabelTree } from "../../labels/types";
+import type { Languages } from "../../types";
+import { merge } from "../shared/merge";
+
+type Texts = Partial<LabelTree> | undefined;
+
+/** One tree of texts per language. A tree is put together when it is first read: few members read both languages. */
+export class LabelTrees {
+  private trees = new Map<Languages, LabelTree>();
+  private waiting = new Map<Languages, Texts[]>();
+
+  constructor(private readonly build: (language: Languages) => LabelTree) {}
+
+  get(language: Languages): LabelTree {
+    const built = this.trees.get(language);
+    if (built) return built;
+    const tree = merge(this.build(language), ...(this.waiting.get(language) ?? [])) as LabelTree;
+    this.trees.set(language, tree);
+    this.waiting.delete(language);
+    return tree;
+  }
+
+  /** Lays texts of the server over the tree of a language. */
+  update(texts: Texts, language: Languages) {
+    const tree = this.trees.get(language);
+    if (tree) this.trees.set(language, merge(tree, texts) as LabelTree);
+    else this.waiting.set(language, [...(this.waiting.get(language) ?? []), texts]);
+  }
+
+  /** Goes back to the built-in texts. */
+  rebuild() {
+    this.trees.clear();
+    this.waiting.clear();
+  }
+}

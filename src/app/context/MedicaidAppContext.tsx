@@ -1,0 +1,180 @@
+import type { ReactNode } from "react";
+import { Platform } from "react-native";
+import { LoginActions } from "../../navigation/actions";
+import { MedicaidNavigationHandler } from "../../navigation/handler/MedicaidNavigationHandler";
+import { createRootNavigator } from "../../navigation/stacks";
+import type { Navigator } from "../../navigation/tree/Navigator";
+import { LOGOUT } from "../../network/endpoints";
+import { MedicaidRouter } from "../../network/MedicaidRouter";
+import { MedicaidServiceConfig } from "../../network/MedicaidServiceConfig";
+import { MiddlewareService } from "../../network/MiddlewareService";
+import { ServiceExecutor } from "../../network/ServiceExecutor";
+import { getUserAgent } from "../../platform/device";
+import { createEventBus, ServiceActions } from "../../services/ServiceActions";
+import { createServices } from "../../services/ServiceFactories";
+import { ErrorModal } from "../../ui/errorModal";
+import { GlobalModal } from "../../ui/globalModal";
+import { LoadingIndicator } from "../../ui/loadingIndicator";
+import { styleOverrides } from "../../ui/theme/styleOverrides";
+import { MedicaidAnalyticsService } from "../analytics/MedicaidAnalyticsService";
+import { EnvironmentConfig } from "../config/EnvironmentConfig";
+import { FeatureNames } from "../features/FeatureNames";
+import { InactivityWatcher } from "../InactivityWatcher";
+import { DrawerHandler } from "../shared/handlers/DrawerHandler";
+import { ErrorModalHandler } from "../shared/handlers/ErrorModalHandler";
+import { GlobalModalHandler } from "../shared/handlers/GlobalModalHandler";
+import { merge } from "../shared/merge";
+import { BaseAppContext } from "./BaseAppContext";
+import { flattenOverrides } from "./flattenOverrides";
+import { createSampleAnswers } from "./sampleAnswers";
+
+/** The layer of the Medicaid apps: the request pipeline, the route tree, the theme and the logout of absent members. */
+export abstract class MedicaidAppContext extends BaseAppContext {
+  readonly inactivityTimeoutThresholdMs = 600_000;
+  /** Absent from a release build. */
+  readonly sampleAnswers = createSampleAnswers(this.mockModeProvider);
+
+  private serviceConfig?: MedicaidServiceConfig;
+  private navigationHandler?: MedicaidNavigationHandler;
+  private rootNavigator?: Navigator;
+  private flatStyleOverrides?: ReturnType<typeof flattenOverrides>;
+  private analyticsService?: MedicaidAnalyticsService;
+
+  get styleOverrides() {
+    this.flatStyleOverrides ??= flattenOverrides(
+      merge(styleOverrides(this.colorSchema), this.getBrandSpecificStyleOverrides()),
+    );
+    return this.flatStyleOverrides;
+  }
+
+  protected getBrandSpecificStyleOverrides(): object {
+    return {};
+  }
+
+  createServiceExecutor() {
+    return new ServiceExecutor(
+      this.getEnvironment(),
+      this.getServiceException,
+      this.logger,
+      this.getServiceConfig(),
+      this.getRouter(),
+    );
+  }
+
+  private getServiceConfig() {
+    this.serviceConfig ??= new MedicaidServiceConfig(this, this.getSessionHandler());
+    return this.serviceConfig;
+  }
+
+  /** A pipeline of its own for each sign-in: with new services goes everything that they have kept. */
+  private getRouter() {
+    const serviceConfig = this.getServiceConfig();
+    const middleware = new MiddlewareService(
+      this.content.endpoints,
+      serviceConfig,
+      this.getServiceProvider(serviceConfig),
+      this.sampleAnswers?.service,
+      this.sampleAnswers?.config,
+      this.getSessionHandler(),
+      () => this.content.endpoints,
+    );
+    const eventBus = createEventBus();
+    eventBus.subscribe((message) => {
+      if (message.action !== ServiceActions.LOGIN_COMPLETE || !message.payload.stateLob) return;
+      this.getAnalyticsService().setStateLob(message.payload.stateLob);
+    });
+    return new MedicaidRouter(
+      createServices({
+        middleware,
+        eventBus,
+        isTwoFactorEnabled: this.features.isRendered(FeatureNames.TWO_FACTOR_AUTHENTICATION),
+        logger: this.logger,
+        mockModeProvider: this.mockModeProvider,
+        handleYvuToken: this.handleYvuToken,
+        onAppInit: this.onAppInit,
+        onPostInit: this.onPostInit,
+      }),
+    );
+  }
+
+  getAnalyticsService() {
+    const { production, development } = EnvironmentConfig.analytics;
+    this.analyticsService ??= new MedicaidAnalyticsService(
+      `/${EnvironmentConfig.environment === "PROD" ? production : development}`,
+      "medicaid app |",
+      this.getAppId(),
+      this.getEnvironment(),
+      getUserAgent(),
+      String(Platform.Version),
+      "ZelbronaApp",
+    );
+    return this.analyticsService;
+  }
+
+  getErrorModal() {
+    return <ErrorModal />;
+  }
+
+  getGlobalModal() {
+    return <GlobalModal />;
+  }
+
+  /** Mounted once, before the route tree; screens reach each by its handler. */
+  getInjectedContent() {
+    return (
+      <>
+        <LoadingIndicator />
+        {this.getGlobalModal()}
+        {this.getErrorModal()}
+      </>
+    );
+  }
+
+  getNavigationHandler(): MedicaidNavigationHandler {
+    this.navigationHandler ??= this.createNavigationHandler();
+    return this.navigationHandler;
+  }
+
+  protected createNavigationHandler() {
+    return new MedicaidNavigationHandler(this);
+  }
+
+  getRootNavigator(): Navigator {
+    this.rootNavigator ??= createRootNavigator(this);
+    return this.rootNavigator;
+  }
+
+  inactivityWrapper(element: ReactNode) {
+    return (
+      <InactivityWatcher
+        timeForInactivity={this.inactivityTimeoutThresholdMs}
+        onAction={(active) => this.inactivityActionHandler(active)}
+      >
+        {element}
+      </InactivityWatcher>
+    );
+  }
+
+  /** Signs out a member who has left the app lying open. */
+  async inactivityActionHandler(active: boolean) {
+    if (active || !this.state.isLoggedIn) return;
+    GlobalModalHandler.hide();
+    await this.getServiceExecutor()
+      .execute(LOGOUT, { errorConfig: { showModal: () => false } })
+      .catch(() => {}); // the member is signed out here either way
+    ErrorModalHandler.hide();
+    DrawerHandler.hide();
+    this.getNavigationHandler().navigate({
+      navigationAction: LoginActions.LOGGED_IN_INACTIVITY_THRESHOLD_MET,
+      navigationParams: { isInactivityTimeout: true },
+    });
+  }
+
+  /** Called whenever the switches have changed. This app has no engagement screens yet that would follow them. */
+  initializeEngagement() {}
+
+  async onLogout() {
+    this.serviceConfig = undefined;
+    await super.onLogout();
+  }
+}
