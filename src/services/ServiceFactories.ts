@@ -2,7 +2,19 @@ import type { Logger } from "../app/shared/Logger";
 import type { MiddlewareService } from "../network/MiddlewareService";
 import type { RouterServices } from "../network/RouterServices";
 import type { AppData, Languages, Provider } from "../types";
+import { MedicaidAppDataService } from "./content/MedicaidAppDataService";
 import type { EventBus } from "./ServiceActions";
+import { KeepAliveService } from "./signIn/KeepAliveService";
+import { LoginAdapter } from "./signIn/LoginAdapter";
+import { LoginServiceFacade } from "./signIn/LoginServiceFacade";
+import { LogoutService } from "./signIn/LogoutService";
+import { MedicaidLoginService } from "./signIn/MedicaidLoginService";
+import { MultifactorLoginAdapter } from "./signIn/MultifactorLoginAdapter";
+import { OtpAdapter } from "./signIn/OtpAdapter";
+import { PeloraValidateOtpAdapter } from "./signIn/PeloraValidateOtpAdapter";
+import { AppStatusIoService } from "./statusPage/AppStatusIoService";
+import { StatusPageIoAdapter } from "./statusPage/StatusPageIoAdapter";
+import { statusIoServiceConfig } from "./statusPage/statusIoServiceConfig";
 
 /** What the services of one request pipeline are built from. */
 export interface ServiceInputs {
@@ -20,7 +32,27 @@ export interface ServiceInputs {
 
 type Factories = { [Name in keyof RouterServices]: (inputs: ServiceInputs) => RouterServices[Name] };
 
-const factories: Partial<Factories> = {};
+const factories: Partial<Factories> = {
+  appDataService: ({ middleware, onAppInit, onPostInit }) =>
+    new MedicaidAppDataService(middleware, onAppInit, onPostInit),
+  appStatusIoService: ({ logger, mockModeProvider }) =>
+    new AppStatusIoService(statusIoServiceConfig, new StatusPageIoAdapter(), mockModeProvider, logger),
+  keepAliveService: ({ middleware }) => new KeepAliveService(middleware),
+  loginService: ({ eventBus, handleYvuToken, isTwoFactorEnabled, middleware }) =>
+    new LoginServiceFacade(
+      isTwoFactorEnabled,
+      new MedicaidLoginService(
+        new LoginAdapter(),
+        middleware,
+        eventBus,
+        new MultifactorLoginAdapter(),
+        new OtpAdapter(),
+        new PeloraValidateOtpAdapter(),
+        handleYvuToken,
+      ),
+    ),
+  logoutService: ({ middleware }) => new LogoutService(middleware),
+};
 
 /**
  * The services of one request pipeline. Each is built when it is first read: until then it has kept nothing that an

@@ -44,7 +44,7 @@ export function startServices({ paths, ...inputs }: Options = {}) {
     const bodyString = typeof answer === "string" ? answer : JSON.stringify(answer);
     return { status: 200, headers: {}, bodyString, data: bodyString };
   });
-  jest.spyOn(console, "warn").mockImplementation(() => {});
+  for (const channel of ["info", "warn"] as const) jest.spyOn(console, channel).mockImplementation(() => {});
 
   const context = { state: getInitialAppState() };
   const logger = new Logger(false, LogLevel.WARN);

@@ -1,0 +1,32 @@
+import { APP_INIT, POST_INIT } from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import { type AppData, Languages } from "../../types";
+import { AbstractService } from "../AbstractService";
+
+type TakeContent = (content: AppData, language: Languages) => void;
+
+/** Fetches the start-up content of a language and hands it to the application before the caller gets it. */
+export class MedicaidAppDataService extends AbstractService {
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly onAppInit: TakeContent,
+    private readonly onPostInit: TakeContent,
+  ) {
+    super(middlewareService);
+  }
+
+  async appInit(appId: string, language = Languages.EN, version = "v1"): Promise<AppData> {
+    const content = await this.ask<AppData>(APP_INIT.applyParams(Object.entries({ appId, language, version })));
+    this.onAppInit(content, language);
+    return content;
+  }
+
+  async postInit(appId: string, language = Languages.EN, stateLob: string, version = "v1"): Promise<AppData> {
+    const stateId = stateLob.slice(0, 2);
+    const content = await this.ask<AppData>(
+      POST_INIT.applyParams(Object.entries({ appId, language, stateId, version })),
+    );
+    this.onPostInit(content, language);
+    return content;
+  }
+}

@@ -1,0 +1,99 @@
+import {
+  EMULATE,
+  LOGIN,
+  LOGIN_SECURITY_QUESTIONS,
+  MULTIFACTOR_LOGIN,
+  PELORA_OTP_LOGIN,
+  type ServiceEndpoint,
+  VALIDATE_OTP_LOGIN,
+} from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import type {
+  LoginData,
+  LoginSecurityQuestionsRequest,
+  MemberContext,
+  OtpRequest,
+  ServerRecord,
+  ValidateOtpRequest,
+} from "../../types";
+import type { MiddlewareTypes } from "../../types/middleware";
+import { AbstractService, type ResponseAdapter } from "../AbstractService";
+import { type EventBus, ServiceActions } from "../ServiceActions";
+import type { LoginAdapter } from "./LoginAdapter";
+import type { MultifactorLoginAdapter } from "./MultifactorLoginAdapter";
+import type { OtpAdapter } from "./OtpAdapter";
+import type { PeloraValidateOtpAdapter } from "./PeloraValidateOtpAdapter";
+
+type Headers = Record<string, string>;
+
+/** The steps of a sign-in. Each that succeeds tells the other services who the member is. */
+export class MedicaidLoginService extends AbstractService {
+  constructor(
+    private readonly loginAdapter: LoginAdapter,
+    middlewareService: MiddlewareService,
+    private readonly eventBus: EventBus,
+    private readonly multifactorLoginAdapter: MultifactorLoginAdapter,
+    private readonly otpAdapter: OtpAdapter,
+    private readonly validateOtpAdapter: PeloraValidateOtpAdapter,
+    private readonly handleYvuToken: (token?: string) => void,
+  ) {
+    super(middlewareService);
+  }
+
+  async login(model: LoginData) {
+    return this.announceLogin(await this.signIn(LOGIN, this.loginAdapter.toDTO(model), this.loginAdapter));
+  }
+
+  async multifactorLogin(model: LoginData) {
+    const memberContext = await this.signIn(MULTIFACTOR_LOGIN, this.multifactorLoginAdapter.toDTO(model));
+    if (!memberContext.multifactorRequired) this.middlewareService.onLogin();
+    return this.announceLogin(memberContext);
+  }
+
+  async otp(model: OtpRequest) {
+    await this.send(PELORA_OTP_LOGIN, this.otpAdapter.toDTO(model));
+  }
+
+  async securityQuestions(model: LoginSecurityQuestionsRequest) {
+    return this.passSecondFactor(LOGIN_SECURITY_QUESTIONS, this.validateOtpAdapter.securityQuestionToDTO(model));
+  }
+
+  async validateOtp(model: ValidateOtpRequest) {
+    return this.passSecondFactor(VALIDATE_OTP_LOGIN, this.validateOtpAdapter.toDTO(model));
+  }
+
+  /** Signs an associate in as a member. */
+  async emulate(record: ServerRecord, headers?: Headers) {
+    return this.announceLogin(await this.signIn(EMULATE, record, this.multifactorLoginAdapter, headers));
+  }
+
+  private async passSecondFactor(endpoint: ServiceEndpoint, record: object) {
+    const memberContext = await this.signIn(endpoint, record);
+    this.middlewareService.onLogin();
+    return this.announceLogin(memberContext);
+  }
+
+  /** The token counts even when the adapter refuses the answer. */
+  private signIn(
+    endpoint: ServiceEndpoint,
+    record: object,
+    adapter: ResponseAdapter<MiddlewareTypes.LoginResponse, MemberContext> = this.multifactorLoginAdapter,
+    headers?: Headers,
+  ): Promise<MemberContext> {
+    return this.middlewareService.callService(
+      endpoint,
+      (answer) => {
+        const member = this.parseResponse<MiddlewareTypes.LoginResponse>(answer);
+        this.handleYvuToken(member.yvuToken);
+        return adapter.fromDTO(member);
+      },
+      this.stringify(record),
+      headers,
+    );
+  }
+
+  private announceLogin(memberContext: MemberContext): MemberContext {
+    this.eventBus.next({ action: ServiceActions.LOGIN_COMPLETE, payload: memberContext });
+    return memberContext;
+  }
+}

@@ -1,0 +1,47 @@
+import type { Logger } from "../../app/shared/Logger";
+import { describeFailure } from "../../network/describeFailure";
+import { http } from "../../platform/http";
+import type { Provider, StatusPageIoResponse } from "../../types";
+import type { Incident, StatusPageIoAdapter } from "./StatusPageIoAdapter";
+import type { StatusIoServiceConfig } from "./statusIoServiceConfig";
+
+/** Reads incidents and maintenance of this app from the public status page, which is no part of the gateway. */
+export class AppStatusIoService {
+  constructor(
+    private readonly config: StatusIoServiceConfig,
+    private readonly adapter: StatusPageIoAdapter,
+    private readonly mockModeProvider: Provider<boolean>,
+    private readonly logger: Logger,
+  ) {}
+
+  async getStatus(): Promise<StatusPageIoResponse[]> {
+    const lists = await Promise.all(this.config.endpoints.map((path) => this.callService(path)));
+    return lists
+      .flat()
+      .filter(({ components }) => components?.[0]?.id === this.config.appEnvId)
+      .map((incident) => this.adapter.fromDTO(incident));
+  }
+
+  /** A list that can't be read counts as empty, so that the notices of the other one are shown. */
+  private async callService(path: string): Promise<Incident[]> {
+    if (this.mockModeProvider.get()) return [];
+    const { baseUrl, certs, headers } = this.config;
+    this.logger.info(`making service call to ${baseUrl}${path} with certs ${certs}`);
+    try {
+      const { bodyString = "" } = await http.request(baseUrl + path, {
+        headers,
+        method: "GET",
+        sslPinning: { certs: [...certs] },
+        timeoutInterval: 15000,
+      });
+      const { incidents } = JSON.parse(bodyString);
+      this.logger.info("completed response: ", incidents);
+      return incidents;
+    } catch (failure) {
+      const response = describeFailure(failure);
+      this.logger.warn("Error in service call:", { endpoint: path, response });
+      this.logger.error(`Error in service call: ${path} -- ${JSON.stringify(response, null, "\t")}`);
+      return [];
+    }
+  }
+}
