@@ -1,0 +1,47 @@
+// Serves the app with sample data for work on it: a change shows at once.
+import { spawn } from "node:child_process";
+import { createServer } from "node:net";
+import { createInterface } from "node:readline";
+import { expoEnv } from "./support/export.mjs";
+import { installPackages } from "./support/install.mjs";
+import { root, stop } from "./support/run.mjs";
+
+const port = Number(process.env.PORT ?? 8081);
+const url = `http://localhost:${port}`;
+
+await installPackages();
+const isFree = await new Promise((resolve) => {
+  const probe = createServer()
+    .once("error", () => resolve(false))
+    .listen(port, () => probe.close(() => resolve(true)));
+});
+if (!isFree) stop(`Port ${port} is taken. End what uses it, or choose another: PORT=8090 npm start`);
+
+const { CI, ...env } = expoEnv; // it would switch off the reload after a change
+const server = spawn(process.execPath, ["node_modules/expo/bin/cli", "start", "--port", String(port)], {
+  cwd: root,
+  env: { EXPO_PUBLIC_SAMPLE_DATA: "1", ...process.env, ...env },
+  stdio: ["ignore", "pipe", "inherit"],
+});
+server.on("exit", (code) => process.exit(code ?? 1));
+for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => server.kill(signal));
+
+// The first page takes the longest, so it is built before the address is told.
+console.log("Building the app…");
+for (;;) {
+  const page = await fetch(url, { headers: { accept: "text/html" } }).catch(() => undefined);
+  const script = page && /<script src="([^"]+)"/.exec(await page.text())?.[1];
+  if (script) {
+    await fetch(new URL(script.replaceAll("&amp;", "&"), url)).then((answer) => answer.arrayBuffer());
+    break;
+  }
+  await new Promise((resolve) => setTimeout(resolve, 300));
+}
+console.log(`\nThe app runs with sample data at ${url}\nEnd it with Ctrl+C.\n`);
+
+// What the app writes at these levels fills the screen, and the browser's console shows it better.
+let hidden = true; // so does the server's own greeting
+for await (const line of createInterface({ input: server.stdout })) {
+  if (/^(Web|Android) /.test(line)) hidden = / (LOG|INFO|DEBUG|GROUP) /.test(line);
+  if (!hidden) console.log(line);
+}
