@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo } from "react";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ScrollView, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AppContext } from "../app/base/AppContext";
 import { Languages } from "../types";
@@ -64,9 +64,10 @@ export function Gallery({ choice }: { choice: GalleryChoice }) {
   );
 }
 
-const styles = StyleSheet.create({
+// Plain records keep the gallery's own texts at their size.
+const styles = {
   darkLink: { color: "#666666", fontSize: 11, paddingLeft: 0 },
   exhibit: { borderColor: "#dcdcdc", borderTopWidth: 1, marginHorizontal: 20, paddingBottom: 28 },
   link: { color: "#ffffff", fontSize: 13, padding: 8, textDecorationLine: "underline" },
   menu: { backgroundColor: "#133340", flexDirection: "row", flexWrap: "wrap" },
-});
+} as const;

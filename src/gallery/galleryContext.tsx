@@ -14,7 +14,8 @@ const report = (what: string) => (value: unknown) => console.info(what, value);
 
 /** The app's real texts, look and state around services that do nothing but tell the console. */
 export function galleryContext(language: Languages): AppContextInterface {
-  const store = new AppStore(getInitialAppState(language));
+  const state = getInitialAppState(language);
+  const store = new AppStore({ ...state, memberContext: { memberInfo: { firstName: "maria" } } });
   const logger = { error: report("error"), info: report("info"), warn: report("warn") };
   const context = {
     colorSchema,

@@ -31,7 +31,7 @@ export const kitStyleOverrides: StyleOverrides = (colorSchema) => {
       checkboxTextLabel: { fontFamily: typeFaceParagraph, fontSize: 14, marginLeft: -5 },
       iconActiveStyle: { fontSize: iconSizes.medium, marginLeft: -4 },
       iconInactiveStyle: { fontSize: iconSizes.medium, marginLeft: -4 },
-      rootContainer: { alignItems: "center", flex: 0 },
+      rootContainer: { alignItems: "center", flex: null },
     },
     DatePicker: {
       calendarBodyContainer: { borderColor: formField.inputBorders, borderWidth: 0.5 },

@@ -35,7 +35,7 @@ export const screenStyleOverrides: StyleOverrides = (colorSchema) => {
       validatorText: { fontFamily: typeFaceHelper },
     },
     Login: {
-      rootContainer: { flex: 0, flexGrow: 1 },
+      rootContainer: { flex: null, flexGrow: 1 },
     },
     LoginSecurity: {
       disclaimer: { fontSize: 14, lineHeight: 23 },
