@@ -15,8 +15,9 @@ export class ReadCache<T> {
     return answer;
   }
 
-  markStale() {
+  /** Without keys, every answer. */
+  markStale(keys: Iterable<string> = this.answers.keys()) {
     this.staleMarks += 1;
-    this.answers.clear();
+    for (const key of keys) this.answers.delete(key);
   }
 }

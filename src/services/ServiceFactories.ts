@@ -2,6 +2,9 @@ import type { Logger } from "../app/shared/Logger";
 import type { MiddlewareService } from "../network/MiddlewareService";
 import type { RouterServices } from "../network/RouterServices";
 import type { AppData, Languages, Provider } from "../types";
+import { AddressAdapter } from "./addresses/AddressAdapter";
+import { MedicaidAddressService } from "./addresses/MedicaidAddressService";
+import { ValidateAddressService } from "./addresses/ValidateAddressService";
 import { MedicaidAppDataService } from "./content/MedicaidAppDataService";
 import type { EventBus } from "./ServiceActions";
 import { KeepAliveService } from "./signIn/KeepAliveService";
@@ -33,6 +36,7 @@ export interface ServiceInputs {
 type Factories = { [Name in keyof RouterServices]: (inputs: ServiceInputs) => RouterServices[Name] };
 
 const factories: Partial<Factories> = {
+  addressService: ({ eventBus, middleware }) => new MedicaidAddressService(middleware, new AddressAdapter(), eventBus),
   appDataService: ({ middleware, onAppInit, onPostInit }) =>
     new MedicaidAppDataService(middleware, onAppInit, onPostInit),
   appStatusIoService: ({ logger, mockModeProvider }) =>
@@ -52,6 +56,7 @@ const factories: Partial<Factories> = {
       ),
     ),
   logoutService: ({ middleware }) => new LogoutService(middleware),
+  validateAddressService: ({ middleware }) => new ValidateAddressService(middleware),
 };
 
 /**

@@ -1,0 +1,62 @@
+import { type Address, AddressType } from "../../types";
+
+/** An address as the gateway holds it. Fields that the app doesn't keep are sent as null. */
+export interface AddressDto {
+  addressType?: string;
+  city?: string;
+  country?: string | null;
+  county?: string | null;
+  defaultAddress?: boolean;
+  defaultAddressType?: string | null;
+  id?: string | null;
+  state?: string;
+  storeName?: string;
+  streetAddress1?: string;
+  streetAddress2?: string;
+  zipCode?: string;
+  zipCodeSuffix?: string | null;
+}
+
+/** The gateway has its own texts for some types; the address of a care provider has none. */
+const typesByDto: ReadonlyMap<string | undefined, AddressType> = new Map([
+  ["ALTERNATE_ADDRESS", AddressType.ALTERNATE_ADDRESS],
+  ["HOME_ADDRESS", AddressType.HOME_ADDRESS],
+  ["MAILING_ADDRESS", AddressType.MAILING_ADDRESS],
+  ["PHARMACY_ADDRESS", AddressType.PHARMACY_ADDRESS],
+  ["DEFAULT_ADDRESS", AddressType.PHARMACY_HOME_DELIVERY],
+]);
+const dtosByType = new Map<unknown, string | undefined>([...typesByDto].map(([dto, type]) => [type, dto]));
+
+export class AddressAdapter {
+  toDTO(address: Address): AddressDto {
+    return {
+      addressType: dtosByType.get(address.addressType),
+      city: address.city,
+      country: null,
+      county: null,
+      defaultAddress: address.isDefaultAddress ?? false,
+      defaultAddressType: null,
+      id: address.id ?? null,
+      state: address.state,
+      storeName: address.storeName ?? "",
+      streetAddress1: address.streetAddress1,
+      streetAddress2: address.streetAddress2,
+      zipCode: address.zipCode?.slice(0, 5),
+      zipCodeSuffix: null,
+    };
+  }
+
+  fromDTO(dto: AddressDto): Address {
+    return {
+      addressType: typesByDto.get(dto.addressType),
+      city: dto.city,
+      id: dto.id ?? undefined,
+      isDefaultAddress: dto.defaultAddress,
+      state: dto.state,
+      storeName: dto.storeName ?? "",
+      streetAddress1: dto.streetAddress1,
+      streetAddress2: dto.streetAddress2?.trim() ?? "",
+      zipCode: dto.zipCode,
+    };
+  }
+}

@@ -1,0 +1,40 @@
+import { GET_ADDRESSES, UPDATE_MEDICAID_ADDRESS } from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import { type Address, createServiceError } from "../../types";
+import { AbstractService } from "../AbstractService";
+import { ReadCache } from "../ReadCache";
+import { type EventBus, ServiceActions } from "../ServiceActions";
+import type { AddressAdapter, AddressDto } from "./AddressAdapter";
+
+/** The member's own addresses, as the pharmacy delivers to them. */
+export class MedicaidAddressService extends AbstractService {
+  private readonly addresses = new ReadCache<Address[]>();
+
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly adapter: AddressAdapter,
+    private readonly eventBus: EventBus,
+  ) {
+    super(middlewareService);
+  }
+
+  getAddresses(): Promise<Address[]> {
+    return this.addresses.read(async () => {
+      const dtos = await this.ask<AddressDto[]>(GET_ADDRESSES);
+      return dtos.map((dto) => this.adapter.fromDTO(dto));
+    });
+  }
+
+  async getDefaultAddress(): Promise<Address | undefined> {
+    return (await this.getAddresses()).find(({ isDefaultAddress }) => isDefaultAddress);
+  }
+
+  async addOrUpdateAddress(address: Address) {
+    const dto = this.adapter.toDTO(address);
+    // The gateway files an address by its type alone.
+    if (!dto.addressType) throw createServiceError("500");
+    await this.send(UPDATE_MEDICAID_ADDRESS.applyParams([["addressType", dto.addressType]]), dto);
+    this.addresses.markStale();
+    this.eventBus.next({ action: ServiceActions.UPDATE_MEDICAID_ADDRESS });
+  }
+}

@@ -1,0 +1,54 @@
+import { deepClone } from "../../app/shared/merge";
+import { dayjs } from "../../platform/dates";
+import { AnswerType, type PlaceOrderDetails, PrescriptionCartCheckout, type PrescriptionInfo } from "../../types";
+import { pick } from "../pick";
+import type { ShippingOptionsAdapter } from "../shipping/ShippingOptionsAdapter";
+
+export interface PrescriptionOrderRequest extends PlaceOrderDetails {
+  selectedPharmacyPrescriptions: PrescriptionInfo[];
+  selectedSpecialtyPrescriptions: PrescriptionInfo[];
+}
+
+/** "MM/DD/YYYY" as "YYYY/MM/DD". What is no such date stays as it is. */
+function toServerDate(text: string): string {
+  const date = dayjs(text, ["MM/DD/YYYY", "MM-DD-YYYY"], true);
+  return date.isValid() ? date.format("YYYY/MM/DD") : text;
+}
+
+export class MedicaidPrescriptionOrderAdapter {
+  constructor(private readonly shippingOptionsAdapter: ShippingOptionsAdapter) {}
+
+  toDTO(order: PrescriptionOrderRequest): PrescriptionOrderRequest {
+    return {
+      ...pick(order, "accountBalance", "memberContext", "pbmAccountBalances"),
+      ...pick(order, "selectedPharmacyPrescriptions", "selectedSpecialtyPrescriptions"),
+      cartCheckout: this.cartToDto(order.cartCheckout),
+    };
+  }
+
+  /** Works on a copy: the member's cart must survive an order that fails. */
+  private cartToDto({ cart }: PrescriptionCartCheckout): PrescriptionCartCheckout {
+    const checkout = new PrescriptionCartCheckout(deepClone(cart));
+    const { pharmacy, specialty } = checkout.cart;
+    if (pharmacy.selectedShippingOption && checkout.pbmShipsWithColdPack) {
+      pharmacy.selectedShippingOption = this.shippingOptionsAdapter.toDtoWithColdPack(pharmacy.selectedShippingOption);
+    }
+    const amountDue = checkout.totalPharmacyCost + (Number(pharmacy.selectedShippingOption?.cost) || 0);
+    if (checkout.selectedPharmacyPrescriptions.length && !amountDue) pharmacy.paymentMethod = null;
+
+    if (specialty.selectedShippingDate) specialty.selectedShippingDate = toServerDate(specialty.selectedShippingDate);
+    this.convertNextDoses(specialty.specialtyQuestions);
+    return checkout;
+  }
+
+  /** "Yes" to doses left opens two questions for each drug: how many, and the date of the next one. */
+  private convertNextDoses([member]: PrescriptionCartCheckout["cart"]["specialty"]["specialtyQuestions"]) {
+    for (const { answerOptions, answerType } of member?.prescriptionQuestions ?? []) {
+      if (answerType !== AnswerType.DOSE_LEFT_QUESTIONS) continue;
+      for (const drug of answerOptions?.[0]?.questions ?? []) {
+        const nextDose = drug.answerOptions?.[0]?.questions?.[1];
+        if (nextDose?.answerText) nextDose.answerText = toServerDate(nextDose.answerText);
+      }
+    }
+  }
+}

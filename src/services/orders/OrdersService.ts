@@ -1,0 +1,78 @@
+import {
+  CANCEL_ORDER,
+  GET_ORDER_DETAIL,
+  GET_ORDERS,
+  PLACE_MAIL_ORDER,
+  PLACE_RETAIL_ORDER,
+  type ServiceEndpoint,
+  SUBMIT_SHIP_CONSENT,
+} from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import type {
+  CancelOrder,
+  GetOrdersResponse,
+  MailOrderRequest,
+  OrderDetailRequest,
+  OrderDetailResponse,
+  RetailOrderRequest,
+  ShipConsentRequest,
+} from "../../types";
+import { AbstractService } from "../AbstractService";
+import { ReadCache } from "../ReadCache";
+import { type EventBus, listen, ServiceActions } from "../ServiceActions";
+import type { CancelOrderAdapter } from "./CancelOrderAdapter";
+import type { OrderDto, OrdersAdapter } from "./OrdersAdapter";
+
+/** The member's pharmacy orders, and the two that leave without the cart. */
+export class OrdersService extends AbstractService {
+  private readonly orders = new ReadCache<GetOrdersResponse>();
+
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly eventBus: EventBus,
+    private readonly cancelOrderAdapter: CancelOrderAdapter,
+    private readonly ordersAdapter: OrdersAdapter,
+  ) {
+    super(middlewareService);
+    listen(eventBus, [ServiceActions.PLACE_ORDER_COMPLETE], () => this.orders.markStale());
+  }
+
+  getOrders(): Promise<GetOrdersResponse> {
+    return this.orders.read(async () => {
+      const orders = await this.ask<OrderDto[]>(GET_ORDERS);
+      return { ordersInfo: orders.map((order) => this.ordersAdapter.fromDTO(order)) };
+    });
+  }
+
+  getOrderDetail(request: OrderDetailRequest): Promise<OrderDetailResponse> {
+    return this.ask(GET_ORDER_DETAIL.applyParams([["memberUid", request.memberUid]]), request);
+  }
+
+  async cancelOrder(order: CancelOrder) {
+    const request = CANCEL_ORDER.applyParams([["orderNumber", order.orderNumber]]);
+    await this.send(request, this.cancelOrderAdapter.toDTO(order));
+    this.orders.markStale();
+    return true;
+  }
+
+  async submitShipConsent(consent: ShipConsentRequest) {
+    await this.send(SUBMIT_SHIP_CONSENT, consent);
+    this.orders.markStale();
+    return { statusCode: 200 };
+  }
+
+  placeMailOrder(order: { orders: MailOrderRequest[] }) {
+    return this.placeOrder(PLACE_MAIL_ORDER, order);
+  }
+
+  placeRetailOrder(order: RetailOrderRequest) {
+    return this.placeOrder(PLACE_RETAIL_ORDER, order);
+  }
+
+  /** The list of orders goes stale through the event, as that of the prescriptions does. */
+  private async placeOrder(endpoint: ServiceEndpoint, order: object) {
+    await this.send(endpoint, order);
+    this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
+    return { statusCode: 201 };
+  }
+}

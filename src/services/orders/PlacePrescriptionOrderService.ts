@@ -1,0 +1,23 @@
+import { PLACE_ORDER } from "../../network/endpoints";
+import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
+import { AbstractService } from "../AbstractService";
+import { type EventBus, ServiceActions } from "../ServiceActions";
+import type { MedicaidPrescriptionOrderAdapter, PrescriptionOrderRequest } from "./MedicaidPrescriptionOrderAdapter";
+
+/** Orders what the prescription cart holds. */
+export class PlacePrescriptionOrderService extends AbstractService {
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly eventBus: EventBus,
+    private readonly adapter: MedicaidPrescriptionOrderAdapter,
+  ) {
+    super(middlewareService);
+  }
+
+  /** The answer's body text tells which prescriptions were ordered and which failed. */
+  async placePrescriptionOrder(order: PrescriptionOrderRequest): Promise<ServiceAnswer> {
+    const answer = await this.send(PLACE_ORDER, this.adapter.toDTO(order));
+    this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
+    return answer;
+  }
+}

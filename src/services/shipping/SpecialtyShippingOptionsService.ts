@@ -1,0 +1,26 @@
+import { GET_SPECIALTY_SHIPPING_OPTIONS } from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import { AbstractService } from "../AbstractService";
+import { ReadCache } from "../ReadCache";
+import type { ShippingOptionDto } from "./ShippingOptionsAdapter";
+import type { SpecialtyShippingOptionsAdapter } from "./SpecialtyShippingOptionsAdapter";
+
+/** The days on which the specialty pharmacy can deliver. */
+export class SpecialtyShippingOptionsService extends AbstractService {
+  private readonly dates = new ReadCache<string[] | undefined>();
+
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly adapter: SpecialtyShippingOptionsAdapter,
+  ) {
+    super(middlewareService);
+  }
+
+  getSpecialtyShippingOptions(): Promise<string[] | undefined> {
+    return this.dates.read(async () => {
+      const options = await this.ask<ShippingOptionDto[]>(GET_SPECIALTY_SHIPPING_OPTIONS);
+      const specialty = options.find(({ shippingCode }) => !shippingCode);
+      return specialty && this.adapter.fromDTO(specialty);
+    });
+  }
+}
