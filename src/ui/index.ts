@@ -1,7 +1,13 @@
+export { FormButtons } from "./buttons/FormButtons";
+export { PopupButton } from "./buttons/PopupButton";
 export { PrimaryButton } from "./buttons/PrimaryButton";
 export { SecondaryButton } from "./buttons/SecondaryButton";
 export { Image } from "./images/Image";
+export { AddTextLink } from "./links/AddTextLink";
+export { EmailLink } from "./links/EmailLink";
 export { HorizontalRule } from "./links/HorizontalRule";
+export { IconTextLink } from "./links/IconTextLink";
+export { PhoneLink } from "./links/PhoneLink";
 export { TextLink } from "./links/TextLink";
 export { DialogModal } from "./modals/DialogModal";
 export { Modal } from "./modals/Modal";

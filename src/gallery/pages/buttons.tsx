@@ -1,4 +1,5 @@
-import { HorizontalRule, PrimaryButton, SecondaryButton, TextLink } from "../../ui";
+import { FormButtons, HorizontalRule, PopupButton, PrimaryButton, SecondaryButton } from "../../ui";
+import { TextButton } from "../../ui/buttons/TextButton";
 import type { Exhibits } from "../Exhibit";
 
 export const buttons: Exhibits = {
@@ -7,8 +8,11 @@ export const buttons: Exhibits = {
   "PrimaryButton, busy": () => <PrimaryButton isLoading title="Log in" />,
   SecondaryButton: () => <SecondaryButton title="Not now" />,
   "SecondaryButton, disabled": () => <SecondaryButton isDisabled title="Not now" />,
-  TextLink: () => <TextLink>Forgot username or password?</TextLink>,
-  "TextLink, small": () => <TextLink smallText>Forgot username or password?</TextLink>,
-  "TextLink, disabled": () => <TextLink isDisabled>Forgot username or password?</TextLink>,
+  FormButtons: () => <FormButtons primaryButtonTitle="Save" secondaryButtonTitle="Cancel" />,
+  "FormButtons, long texts": () => (
+    <FormButtons isPrimaryDisabled primaryButtonTitle="Guardar y continuar" secondaryButtonTitle="No, gracias" />
+  ),
+  TextButton: () => <TextButton>Resend code</TextButton>,
+  PopupButton: () => <PopupButton buttonLabel="Try Again" />,
   HorizontalRule: () => <HorizontalRule />,
 };

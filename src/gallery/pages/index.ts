@@ -1,14 +1,16 @@
 import type { Exhibits } from "../Exhibit";
-import { buttons } from "./buttons";
+import { controls } from "./controls";
 import { dialogs } from "./dialogs";
+import { headers } from "./headers";
 import { icons } from "./icons";
 import { pictures } from "./pictures";
 import { typography } from "./typography";
 
 export const pages: Record<string, Exhibits> = {
   typography,
-  buttons,
+  ...controls,
   dialogs,
+  headers,
   icons,
   pictures,
 };

@@ -29,7 +29,6 @@ export interface ButtonProps extends Omit<PressableProps, "children" | "disabled
 
 /** The plain button under the buttons of the kit. It has at least the height of its style and grows with its text. */
 export function Button({
-  accessibilityState,
   buttonStyle,
   containerStyle,
   disabled = false,
@@ -51,7 +50,8 @@ export function Button({
         accessibilityLabel={title}
         accessibilityRole="button"
         {...props}
-        accessibilityState={{ busy: loading, disabled, ...accessibilityState }}
+        aria-busy={loading}
+        aria-disabled={disabled}
         disabled={disabled || loading}
         style={({ pressed }) => [styles.button, { minHeight: height ?? 44 }, look, pressed && styles.pressed]}
       >

@@ -1,5 +1,8 @@
-import { Linking, Text, type TextProps, type TextStyle } from "react-native";
+import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { links } from "../../platform/links";
+import { InsideText } from "../../platform/text";
+import { withTouchHeight } from "../elements/touchArea";
 
 export interface TextLinkStyleSchema {
   alternateColor: TextStyle;
@@ -20,7 +23,7 @@ export const TextLinkStyle: StyleFunction<TextLinkStyleSchema> = ({ colorSchema 
     finePrint: { fontFamily: typeFaceHelper, fontSize: 12, lineHeight: 16 },
     h3: { fontFamily: typeFaceParagraphSemiBold, fontSize: 18, lineHeight: 24 },
     h5: { fontFamily: typeFaceParagraphSemiBold, fontSize: 15, lineHeight: 20 },
-    isDisabled: { color: pages.text.disabled },
+    isDisabled: { color: pages.text.disabled, textDecorationColor: pages.text.disabled },
     smallText: { fontSize: 14 },
     textLink: { color: links, fontFamily: typeFace, fontSize: 16 },
     underlinedStyle: { textDecorationColor: links, textDecorationLine: "underline" },
@@ -56,45 +59,60 @@ export const defaultProps = {
   smallText: false,
 };
 
-/** Text that does something when pressed. */
+/** What a press on a link does. */
+export function pressLink({ href, isDisabled, onPress }: TextLinkProps) {
+  if (isDisabled) return;
+  if (href) links.open(href).catch(() => {});
+  onPress?.();
+}
+
+// A browser's own button can't break over two lines, so inside a paragraph a link stands in for it.
+const inParagraph = (press: () => void) =>
+  Platform.OS === "web" && {
+    accessibilityRole: "link" as const,
+    onKeyDown: ({ key }: { key: string }) => key === "Enter" && press(),
+  };
+
+/** Text that does something when pressed. One that is not accessible belongs to a control that speaks for it. */
 export class TextLink extends StyledComponent<TextLinkProps, TextLinkStyleSchema> {
   static defaultProps = defaultProps;
   name = "TextLink";
   defaultStyle = TextLinkStyle;
 
-  onPress = () => {
-    const { href, isDisabled, onPress } = this.props;
-    if (isDisabled) return;
-    if (href) Linking.openURL(href).catch(() => {});
-    onPress?.();
-  };
+  onPress = () => pressLink(this.props);
 
   render() {
     const { accessible, accessibilityHint, accessibilityLabel, accessibilityRole, children, testID } = this.props;
     const { alternateColor, finePrint, h3, h5, isDisabled, isUnderlined, smallText } = this.props;
     const { style } = this;
+    const look = StyleSheet.flatten([
+      style.textLink,
+      alternateColor && style.alternateColor,
+      finePrint && style.finePrint,
+      h5 && style.h5,
+      h3 && style.h3,
+      isUnderlined && style.underlinedStyle,
+      isDisabled && style.isDisabled,
+      smallText && style.smallText,
+    ]);
     return (
-      <Text
-        accessible={accessible}
-        accessibilityHint={accessibilityHint}
-        accessibilityLabel={accessibilityLabel || (typeof children === "string" ? children : "")}
-        accessibilityRole={accessibilityRole || "button"}
-        accessibilityState={{ disabled: isDisabled }}
-        onPress={this.onPress}
-        style={[
-          style.textLink,
-          alternateColor && style.alternateColor,
-          finePrint && style.finePrint,
-          h5 && style.h5,
-          h3 && style.h3,
-          isUnderlined && style.underlinedStyle,
-          isDisabled && style.isDisabled,
-          smallText && style.smallText,
-        ]}
-        testID={testID}
-      >
-        {children}
-      </Text>
+      <InsideText.Consumer>
+        {(isInside) => (
+          <Text
+            accessible={accessible}
+            accessibilityHint={accessibilityHint}
+            accessibilityLabel={accessibilityLabel || (typeof children === "string" ? children : "")}
+            accessibilityRole={accessible ? accessibilityRole || "button" : undefined}
+            aria-disabled={isDisabled}
+            onPress={this.onPress}
+            style={isInside ? look : withTouchHeight(look)}
+            testID={testID}
+            {...(isInside && accessible && inParagraph(this.onPress))}
+          >
+            {children}
+          </Text>
+        )}
+      </InsideText.Consumer>
     );
   }
 }

@@ -26,7 +26,8 @@ export function collectLinks(content: ReactNode): InlineLink[] {
 
 const oneText = (content: ReactNode) => (typeof content === "string" ? content : undefined);
 
-const plainText = (content: ReactNode) =>
+/** The texts of some content in one piece, without its elements. */
+export const plainText = (content: ReactNode) =>
   Children.toArray(content)
     .filter((piece) => typeof piece === "string" || typeof piece === "number")
     .join("");

@@ -1,0 +1,33 @@
+import { StyledComponent } from "../../app/base/StyledComponent";
+import { plainText } from "../typography/collectLinks";
+import { callPhoneNumber, withoutTTY } from "./phoneFunctions";
+import { TextLink, type TextLinkProps, type TextLinkStyleSchema } from "./TextLink";
+
+interface Props extends TextLinkProps {
+  /** What the link does as an unseen button behind a text that screen readers take in one piece. */
+  customAccessibilityPress?: (props: Props) => void;
+  /** The number, when the link's text is something else. */
+  phoneNumber?: string;
+}
+
+const numberOf = ({ children, phoneNumber }: Props) => phoneNumber || plainText(children);
+
+/** Dials a number. It is read out digit by digit. */
+export class PhoneLink extends StyledComponent<Props, TextLinkStyleSchema> {
+  static defaultProps = {
+    customAccessibilityPress: (props: Props) => callPhoneNumber(withoutTTY(numberOf(props))),
+    isDisabled: false,
+    phoneNumber: "",
+  };
+  name = "PhoneLink";
+
+  dial = () => {
+    if (!this.props.isDisabled) callPhoneNumber(withoutTTY(numberOf(this.props)).replace(/[^\d-]/g, ""));
+  };
+
+  render() {
+    const { customAccessibilityPress: _, phoneNumber: _number, ...props } = this.props;
+    const spokenNumber = [...numberOf(this.props).replace(/\D/g, "")].join(" ");
+    return <TextLink accessibilityLabel={spokenNumber} onPress={this.dial} style={{ ...this.style }} {...props} />;
+  }
+}
