@@ -6,6 +6,23 @@ import { AddressAdapter } from "./addresses/AddressAdapter";
 import { MedicaidAddressService } from "./addresses/MedicaidAddressService";
 import { ValidateAddressService } from "./addresses/ValidateAddressService";
 import { MedicaidAppDataService } from "./content/MedicaidAppDataService";
+import { PeloraFUPService } from "./recovery/PeloraFUPService";
+import {
+  FUPResetTempPasswordAdapter,
+  PeloraFUPIdentifyMemberAdapter,
+  PeloraFUPResetPasswordAdapter,
+  PeloraFUPValidateAnswersAdapter,
+} from "./recovery/recoveryAdapters";
+import { PeloraRegistrationService } from "./registration/PeloraRegistrationService";
+import { RegistrationService } from "./registration/RegistrationService";
+import {
+  PeloraRegistrationAdapter,
+  PeloraRegistrationEligibilityAdapter,
+  RegistrationAdapter,
+  RegistrationEligibilityAdapter,
+} from "./registration/registrationAdapters";
+import { SecurityQuestionsAdapter, SecurityQuestionsService } from "./registration/SecurityQuestionsService";
+import { PeloraUsernameValidationAdapter, UsernameValidationService } from "./registration/UsernameValidationService";
 import type { EventBus } from "./ServiceActions";
 import { KeepAliveService } from "./signIn/KeepAliveService";
 import { LoginAdapter } from "./signIn/LoginAdapter";
@@ -41,6 +58,16 @@ const factories: Partial<Factories> = {
     new MedicaidAppDataService(middleware, onAppInit, onPostInit),
   appStatusIoService: ({ logger, mockModeProvider }) =>
     new AppStatusIoService(statusIoServiceConfig, new StatusPageIoAdapter(), mockModeProvider, logger),
+  fupService: ({ middleware }) =>
+    new PeloraFUPService(
+      new PeloraFUPIdentifyMemberAdapter(),
+      new PeloraFUPResetPasswordAdapter(),
+      new FUPResetTempPasswordAdapter(),
+      new PeloraFUPValidateAnswersAdapter(),
+      new OtpAdapter(),
+      new PeloraValidateOtpAdapter(),
+      middleware,
+    ),
   keepAliveService: ({ middleware }) => new KeepAliveService(middleware),
   loginService: ({ eventBus, handleYvuToken, isTwoFactorEnabled, middleware }) =>
     new LoginServiceFacade(
@@ -56,6 +83,20 @@ const factories: Partial<Factories> = {
       ),
     ),
   logoutService: ({ middleware }) => new LogoutService(middleware),
+  registrationServiceFacade: ({ isTwoFactorEnabled, middleware }) =>
+    isTwoFactorEnabled
+      ? new PeloraRegistrationService(
+          middleware,
+          new OtpAdapter(),
+          new PeloraRegistrationAdapter(),
+          new PeloraRegistrationEligibilityAdapter(),
+          new PeloraValidateOtpAdapter(),
+        )
+      : new RegistrationService(middleware, new RegistrationAdapter(), new RegistrationEligibilityAdapter()),
+  securityQuestionsService: ({ middleware }) =>
+    new SecurityQuestionsService(middleware, new SecurityQuestionsAdapter()),
+  usernameValidationService: ({ middleware }) =>
+    new UsernameValidationService(middleware, new PeloraUsernameValidationAdapter()),
   validateAddressService: ({ middleware }) => new ValidateAddressService(middleware),
 };
 

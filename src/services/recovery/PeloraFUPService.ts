@@ -1,0 +1,94 @@
+import {
+  FUP_IDENTIFY_MEMBER,
+  FUP_IDENTIFY_MEMBER_2FA,
+  FUP_OTP,
+  FUP_RESET_PASSWORD,
+  FUP_RESET_PASSWORD_2FA,
+  FUP_RESET_TEMP_PASSWORD,
+  FUP_RESET_TEMP_PASSWORD_2FA,
+  FUP_VALIDATE_ANSWERS,
+  FUP_VALIDATE_ANSWERS_2FA,
+  FUP_VALIDATE_OTP,
+  type ServiceEndpoint,
+  VALIDATE_MEMBER_INFO,
+} from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import type {
+  EligibilityRequest,
+  FupResetTempPassword,
+  OtpRequest,
+  SecurityQuestion,
+  ServerRecord,
+  ValidateOtpRequest,
+} from "../../types";
+import { AbstractService } from "../AbstractService";
+import type { OtpAdapter } from "../signIn/OtpAdapter";
+import type { PeloraValidateOtpAdapter } from "../signIn/PeloraValidateOtpAdapter";
+import type {
+  FUPResetTempPasswordAdapter,
+  PeloraFUPIdentifyMemberAdapter,
+  PeloraFUPResetPasswordAdapter,
+  PeloraFUPValidateAnswersAdapter,
+} from "./recoveryAdapters";
+
+/** The way back for members who forgot their user name or password. */
+export class PeloraFUPService extends AbstractService {
+  constructor(
+    private readonly fupIdentifyMemberAdapter: PeloraFUPIdentifyMemberAdapter,
+    private readonly fupResetPasswordAdapter: PeloraFUPResetPasswordAdapter,
+    private readonly fupResetTempPasswordAdapter: FUPResetTempPasswordAdapter,
+    private readonly fupValidateAnswersAdapter: PeloraFUPValidateAnswersAdapter,
+    private readonly otpAdapter: OtpAdapter,
+    private readonly validateOtpAdapter: PeloraValidateOtpAdapter,
+    middlewareService: MiddlewareService,
+  ) {
+    super(middlewareService);
+  }
+
+  async identifyMember(model: EligibilityRequest, endpoint: ServiceEndpoint = FUP_IDENTIFY_MEMBER) {
+    return this.fupIdentifyMemberAdapter.fromDTO(await this.ask(endpoint, model));
+  }
+
+  identifyMember2Fa(model: EligibilityRequest) {
+    return this.identifyMember(model, FUP_IDENTIFY_MEMBER_2FA);
+  }
+
+  /** Gives the member's user name. */
+  async validateAnswers(model: SecurityQuestion, endpoint: ServiceEndpoint = FUP_VALIDATE_ANSWERS) {
+    const answer = await this.ask(endpoint, this.fupValidateAnswersAdapter.toDTO(model));
+    return this.fupValidateAnswersAdapter.fromDTO(answer);
+  }
+
+  validateAnswers2Fa(model: SecurityQuestion) {
+    return this.validateAnswers(model, FUP_VALIDATE_ANSWERS_2FA);
+  }
+
+  async otp(model: OtpRequest) {
+    await this.send(FUP_OTP, this.otpAdapter.toDTO(model));
+  }
+
+  async validateOtp(model: ValidateOtpRequest) {
+    const answer = await this.ask(FUP_VALIDATE_OTP, this.validateOtpAdapter.validateOtpToDto(model));
+    return this.validateOtpAdapter.validateOtpFromDto(answer);
+  }
+
+  async resetPassword(newPassword: string, endpoint: ServiceEndpoint = FUP_RESET_PASSWORD) {
+    await this.send(endpoint, this.fupResetPasswordAdapter.toDTO(newPassword));
+  }
+
+  resetPassword2fa(newPassword: string) {
+    return this.resetPassword(newPassword, FUP_RESET_PASSWORD_2FA);
+  }
+
+  async resetTempPassword(model: FupResetTempPassword, endpoint: ServiceEndpoint = FUP_RESET_TEMP_PASSWORD) {
+    await this.send(endpoint, this.fupResetTempPasswordAdapter.toDTO(model));
+  }
+
+  resetTempPassword2Fa(model: FupResetTempPassword) {
+    return this.resetTempPassword(model, FUP_RESET_TEMP_PASSWORD_2FA);
+  }
+
+  validateMemberInfo(record: ServerRecord): Promise<ServerRecord> {
+    return this.ask(VALIDATE_MEMBER_INFO, record);
+  }
+}

@@ -1,0 +1,41 @@
+import { CHECK_REGISTRATION_ELIGIBILITY_V2, OTP, REGISTRATION_V2, VALIDATE_OTP } from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import type { EligibilityRequest, OtpRequest, RegistrationData, ValidateOtpRequest } from "../../types";
+import type { OtpAdapter } from "../signIn/OtpAdapter";
+import type { PeloraValidateOtpAdapter } from "../signIn/PeloraValidateOtpAdapter";
+import { AbstractRegistrationService } from "./AbstractRegistrationService";
+import type { PeloraRegistrationAdapter, PeloraRegistrationEligibilityAdapter } from "./registrationAdapters";
+
+/** Registration with a second factor. */
+export class PeloraRegistrationService extends AbstractRegistrationService {
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly otpAdapter: OtpAdapter,
+    private readonly registrationAdapter: PeloraRegistrationAdapter,
+    private readonly registrationEligibilityAdapter: PeloraRegistrationEligibilityAdapter,
+    private readonly validateOtpAdapter: PeloraValidateOtpAdapter,
+  ) {
+    super(middlewareService);
+  }
+
+  async checkEligibility(model?: EligibilityRequest) {
+    const record = this.registrationEligibilityAdapter.eligibilityToDTO({ ...model });
+    return this.registrationEligibilityAdapter.eligibilityFromDTO(
+      await this.ask(CHECK_REGISTRATION_ELIGIBILITY_V2, record),
+    );
+  }
+
+  /** The answer may hold the value by which the device is remembered. */
+  async register(model: RegistrationData) {
+    const answer = await this.send(REGISTRATION_V2, this.registrationAdapter.submitRegistration(model));
+    return answer.bodyString ? this.parseResponse(answer) : answer;
+  }
+
+  async otp(model: OtpRequest & { memberUid?: string }) {
+    await this.send(OTP.applyParams([["memberUid", model.memberUid]]), this.otpAdapter.toDTO(model));
+  }
+
+  validateOtp(model: ValidateOtpRequest) {
+    return this.send(VALIDATE_OTP, this.validateOtpAdapter.validateOtpToDto(model));
+  }
+}
