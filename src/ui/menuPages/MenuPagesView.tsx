@@ -1,0 +1,99 @@
+import { Fragment, type ReactNode } from "react";
+import { View } from "react-native";
+import { StyledComponent } from "../../app/base/StyledComponent";
+import { PeloraScrollView } from "../chat/PeloraScrollView";
+import { HorizontalRule } from "../links/HorizontalRule";
+import { MenuItem } from "../lists/MenuItem";
+import { IconNames } from "../theme/IconNames";
+import { P } from "../typography/P";
+import { MenuPagesStyle, type MenuPagesStyleSchema } from "./MenuPages.style";
+
+export interface MenuPagesItem {
+  /** Navigation action raised by a press; without one nothing happens. */
+  action?: string;
+  iconLeft?: IconNames;
+  /** `EXTERNAL_LINK` marks an item that leaves the app. */
+  iconRight?: IconNames;
+  key?: string;
+  param?: Record<string, unknown>;
+  subtext?: string;
+  text: string;
+}
+
+export interface Props {
+  children?: (view: MenuPagesView) => ReactNode;
+  /** Lines between items run across the whole page. */
+  hasFullLineDivider?: boolean;
+  onMenuItemPress: (action?: string, param?: Record<string, unknown>) => void;
+}
+
+interface MenuProps {
+  hasFooter?: boolean;
+  hasHeader?: boolean;
+  menuItems: MenuPagesItem[];
+}
+
+export const defaultProps = { hasFullLineDivider: true };
+
+export class MenuPagesView extends StyledComponent<Props, MenuPagesStyleSchema> {
+  static defaultProps = defaultProps;
+  name = "MenuPages";
+  defaultStyle = MenuPagesStyle;
+
+  Container = ({ children }: { children?: ReactNode }) => (
+    <PeloraScrollView contentContainerStyle={this.style.rootContainer}>{children}</PeloraScrollView>
+  );
+
+  Menu = ({ hasFooter = true, hasHeader = true, menuItems }: MenuProps) => (
+    <View>
+      {menuItems.map((item, index) => (
+        <Fragment key={item.key ?? item.text}>
+          {(index > 0 || hasHeader) && this.HorizontalDivider()}
+          {this.provideComponent(item)}
+        </Fragment>
+      ))}
+      {hasFooter && menuItems.length > 0 && this.HorizontalDivider()}
+    </View>
+  );
+
+  provideComponent = ({ action, iconLeft, iconRight, param, subtext, text }: MenuPagesItem) => {
+    const { menuIconLeft, menuIconRight, menuItemContainer, menuItemText, textContainer } = this.style;
+    return (
+      <MenuItem
+        iconLeft={iconLeft}
+        iconRight={iconRight ?? IconNames.LIST_ITEM_NAVIGATE_ICON}
+        isExternal={iconRight === IconNames.EXTERNAL_LINK}
+        onPress={() => this.props.onMenuItemPress(action, param)}
+        style={{
+          iconLeft: menuIconLeft,
+          iconRight: menuIconRight,
+          rootContainer: menuItemContainer,
+          textContainer,
+          title: menuItemText,
+        }}
+        subtext={subtext}
+        title={text}
+      />
+    );
+  };
+
+  HorizontalDivider = () => {
+    const { horizontalRule, horizontalRuleWithPadding } = this.style;
+    return (
+      <HorizontalRule
+        style={{ horizontalRule: this.props.hasFullLineDivider ? horizontalRule : horizontalRuleWithPadding }}
+      />
+    );
+  };
+
+  HeaderText = ({ headerText }: { headerText: string }) => (
+    <View style={this.style.pageTextContainer}>
+      <P>{headerText}</P>
+    </View>
+  );
+
+  render() {
+    const { Container } = this;
+    return <Container>{this.props.children?.(this)}</Container>;
+  }
+}
