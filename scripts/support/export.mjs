@@ -8,8 +8,7 @@ export const expoEnv = { CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1" };
 export async function exportApp(platform, folder, { settings = {}, cwd } = {}) {
   rmSync(folder, { recursive: true, force: true });
   const args = ["export", "--platform", platform, "--output-dir", folder];
-  const cli = cwd ? "../../node_modules/expo/bin/cli" : "expo/bin/cli";
-  const { code, output } = await runPackage(cli, args, { env: { ...expoEnv, ...settings }, cwd });
+  const { code, output } = await runPackage("expo/bin/cli", args, { env: { ...expoEnv, ...settings }, cwd });
   if (code) stop(`${output}\nThe ${platform} build failed.`);
   return output;
 }

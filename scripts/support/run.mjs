@@ -20,7 +20,8 @@ export function run(program, args, { env, show = false, cwd = root } = {}) {
 }
 
 /** Runs a program of an installed package, given by the path of its file under node_modules. */
-export const runPackage = (file, args, options) => run(process.execPath, [`node_modules/${file}`, ...args], options);
+export const runPackage = (file, args, options) =>
+  run(process.execPath, [`${root}node_modules/${file}`, ...args], options);
 
 /** Ends the process with a message for people, without a stack. */
 export function stop(message) {

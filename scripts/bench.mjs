@@ -1,0 +1,117 @@
+// Measures the release build against an empty app of the same toolkit, in one run, with the processor slowed.
+//
+// A build with sample data offers `window.__bench`, with which the cost of a state change is measured:
+//   prepare(count)  puts that many prescriptions into the state; resolves when they are drawn
+//   change()        changes another part of the state by an action; resolves when the redraw is finished
+import { installChromium } from "./support/chromium.mjs";
+import { exportApp } from "./support/export.mjs";
+import { installPackages } from "./support/install.mjs";
+import { root } from "./support/run.mjs";
+import { serve } from "./support/serve.mjs";
+
+const SLOWER = 4;
+const RUNS = 7;
+const PRESCRIPTIONS = 500;
+const median = (values) => values.sort((a, b) => a - b)[values.length >> 1];
+
+await installPackages();
+const { chromium } = await import("playwright-core");
+const browser = await chromium.launch({ executablePath: await installChromium() });
+
+/** Opens a build in a context of its own, every other host answering with an empty record. */
+async function open(url, { slower = SLOWER } = {}) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  await context.route(
+    (address) => address.origin !== url,
+    (route) => route.fulfill({ json: {}, headers: { "access-control-allow-origin": "*" } }),
+  );
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send("Emulation.setCPUThrottlingRate", { rate: slower });
+  return { page, devtools, close: () => context.close() };
+}
+
+async function measureStart(url) {
+  const { page, devtools, close } = await open(url);
+  let bytes = 0;
+  await devtools.send("Network.enable");
+  devtools.on("Network.loadingFinished", ({ encodedDataLength }) => {
+    bytes += encodedDataLength;
+  });
+  // The first screen is usable as soon as the member sees its heading or can type into it.
+  await page.addInitScript(() => {
+    const look = () => {
+      const first = document.querySelector("input:not([disabled]), h1, h2, [role=heading]");
+      if (first?.getClientRects().length) window.usableAt = performance.now();
+      else requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  });
+  await page.goto(url);
+  const usable = await page
+    .waitForFunction(() => window.usableAt, undefined, { timeout: 30000 })
+    .then((handle) => handle.jsonValue());
+  await page.waitForTimeout(2000); // what loads after the first screen counts as memory and bytes too
+  await devtools.send("HeapProfiler.collectGarbage");
+  const { usedSize } = await devtools.send("Runtime.getHeapUsage");
+  await close();
+  return { usable, bytes, memory: usedSize };
+}
+
+async function measureChange(url) {
+  const { page, close } = await open(url);
+  await page.goto(url);
+  await page.waitForFunction(() => document.querySelector("input, [role=heading], h1"));
+  const times = await page.evaluate(
+    async ([count, runs]) => {
+      const bench = window.__bench;
+      if (!bench) return undefined;
+      await bench.prepare(count);
+      const list = [];
+      for (let i = 0; i < runs; i++) {
+        await new Promise((done) => setTimeout(done, 100));
+        const start = performance.now();
+        await bench.change();
+        list.push(performance.now() - start);
+      }
+      return list;
+    },
+    [PRESCRIPTIONS, RUNS * 3],
+  );
+  await close();
+  return times && median(times);
+}
+
+console.log("Building…");
+const builds = {
+  app: { folder: `${root}dist/bench-web`, settings: { EXPO_PUBLIC_SAMPLE_DATA: "" } },
+  empty: { folder: `${root}dist/bench-empty`, cwd: `${root}bench/empty-app` },
+  sample: { folder: `${root}dist/bench-sample`, settings: { EXPO_PUBLIC_SAMPLE_DATA: "1" } },
+};
+await Promise.all(Object.values(builds).map(({ folder, ...options }) => exportApp("web", folder, options)));
+const servers = await Promise.all(Object.values(builds).map(({ folder }) => serve(folder)));
+const [app, empty, sample] = servers.map(({ url }) => url);
+
+// The two take turns, so that whatever else the machine does touches both.
+const starts = { app: [], empty: [] };
+for (let i = 0; i <= RUNS; i++) {
+  const pair = { app: await measureStart(app), empty: await measureStart(empty) };
+  if (i > 0) for (const name of ["app", "empty"]) starts[name].push(pair[name]); // the first run warms up
+}
+const change = await measureChange(sample);
+await browser.close();
+for (const { close } of servers) close();
+
+const rows = [
+  ["first usable screen", "usable", "ms", 1, "at most 1.5 times"],
+  ["transferred (gzip)", "bytes", "KB", 1024, ""],
+  ["memory after start", "memory", "KB", 1024, "at most 2 times"],
+];
+console.log(`\nMedian of ${RUNS} runs, processor slowed ${SLOWER} times`);
+for (const [title, key, unit, divisor, aim] of rows) {
+  const [ours, theirs] = [starts.app, starts.empty].map((list) => median(list.map((start) => start[key])) / divisor);
+  const figures = `${ours.toFixed(0)} ${unit}, empty app ${theirs.toFixed(0)} ${unit}, ratio ${(ours / theirs).toFixed(2)}`;
+  console.log(`${title}: ${figures}${aim && ` (aim: ${aim})`}`);
+}
+const time = change === undefined ? "not measured" : `${change.toFixed(1)} ms`;
+console.log(`state change with ${PRESCRIPTIONS} prescriptions: ${time} (aim: under 16 ms)`);
