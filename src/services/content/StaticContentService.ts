@@ -1,0 +1,26 @@
+import { GET_STATIC_CONTENT } from "../../network/endpoints";
+import type { Languages, ServerRecord } from "../../types";
+import { AbstractService } from "../AbstractService";
+import { ReadCache } from "../ReadCache";
+
+interface StaticContentRequest {
+  appId: string;
+  contentId: string;
+  language: Languages;
+  /** Without a state, everybody's text. */
+  stateLob?: string;
+  version?: string;
+}
+
+/** Long texts such as the terms of use, which the gateway keeps per language and state. */
+export class StaticContentService extends AbstractService {
+  private readonly documents = new ReadCache<ServerRecord>();
+
+  getStaticContent({ appId, contentId, language, stateLob, version = "v1" }: StaticContentRequest) {
+    const stateId = stateLob || appId;
+    return this.documents.read(
+      () => this.ask(GET_STATIC_CONTENT.applyParams(Object.entries({ appId, contentId, language, stateId, version }))),
+      [language, stateId, contentId].join("/"),
+    );
+  }
+}

@@ -1,0 +1,39 @@
+import { EMAIL_ID_CARD, GET_ID_CARDS, MAIL_ID_CARD } from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import type { IdCards } from "../../types";
+import { AbstractService } from "../AbstractService";
+import { ReadCache } from "../ReadCache";
+
+export class IdCardAdapter {
+  emailIDCardToDTO({ emailAddresses }: { emailAddresses: string[] }) {
+    return { emailAddresses };
+  }
+}
+
+export class MedicaidIdCardService extends AbstractService {
+  private readonly idCards = new ReadCache<IdCards>();
+
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly adapter: IdCardAdapter,
+  ) {
+    super(middlewareService);
+  }
+
+  getIdCards(): Promise<IdCards> {
+    return this.idCards.read(() => this.ask(GET_ID_CARDS));
+  }
+
+  /** Medicaid members have no separate pharmacy card. */
+  async getIdCardInformation(): Promise<[]> {
+    return [];
+  }
+
+  async emailIdCard(model: { emailAddresses: string[] }) {
+    await this.send(EMAIL_ID_CARD, this.adapter.emailIDCardToDTO(model));
+  }
+
+  async mailIdCard() {
+    await this.send(MAIL_ID_CARD, {});
+  }
+}

@@ -1,0 +1,27 @@
+import { PUSH_DEVICE_REGISTRATION, PUSH_REGISTRATION } from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import type { DeviceRegistrationStatus, PushRegistrationData } from "../../types";
+import { AbstractService } from "../AbstractService";
+
+export class PushNotificationRegistrationAdapter {
+  toDTO({ deviceToken, email, os }: PushRegistrationData) {
+    return { pushRegister: { email, phoneOS: os, phoneToken: deviceToken } };
+  }
+}
+
+export class PushNotificationService extends AbstractService {
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly adapter: PushNotificationRegistrationAdapter,
+  ) {
+    super(middlewareService);
+  }
+
+  async registerDeviceToken(model: PushRegistrationData) {
+    await this.send(PUSH_REGISTRATION, this.adapter.toDTO(model));
+  }
+
+  async getDeviceRegistrationStatus(deviceToken: string): Promise<DeviceRegistrationStatus> {
+    return this.ask(PUSH_DEVICE_REGISTRATION.applyParams([["deviceToken", deviceToken]]));
+  }
+}

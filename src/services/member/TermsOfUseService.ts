@@ -1,0 +1,27 @@
+import { GET_TOU_ACCEPTANCE, UPDATE_TOU_ACCEPTANCE } from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import type { TermsOfUseAcceptance } from "../../types";
+import { AbstractService } from "../AbstractService";
+
+export class TermsOfUseAcceptanceAdapter {
+  fromDTO({ consentStatus }: TermsOfUseAcceptance): TermsOfUseAcceptance {
+    return { consentStatus };
+  }
+}
+
+export class TermsOfUseService extends AbstractService {
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly adapter: TermsOfUseAcceptanceAdapter,
+  ) {
+    super(middlewareService);
+  }
+
+  async getTermsOfUseAcceptance(): Promise<TermsOfUseAcceptance> {
+    return this.adapter.fromDTO(await this.ask(GET_TOU_ACCEPTANCE));
+  }
+
+  updateTermsOfUseAcceptance(memberUid: string) {
+    return this.send(UPDATE_TOU_ACCEPTANCE, { memberUid });
+  }
+}

@@ -1,0 +1,98 @@
+import {
+  GET_ATTACHMENT,
+  MESSAGE_CENTER_STATUS,
+  MESSAGE_CENTER_SUBJECTS,
+  MESSAGE_CENTER_SUMMARY,
+  MESSAGE_DETAILS,
+  NEW_MESSAGE,
+  NEW_REPLY,
+  SAVE_ATTACHMENT,
+  UPDATE_MESSAGE,
+} from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import {
+  type ComposeMessageDetails,
+  type Folder,
+  MedicaidInboxType,
+  type MessageDetails,
+  type MessageSummary,
+} from "../../types";
+import type { MiddlewareTypes } from "../../types/middleware";
+import { AbstractService } from "../AbstractService";
+import { ReadCache } from "../ReadCache";
+import type { MessageCenterAdapter, MessageSummariesDto, MessageUpdate } from "./MessageCenterAdapter";
+
+/** The member's secure messages. */
+export class MessageCenterService extends AbstractService {
+  private readonly attachments = new ReadCache<string | undefined>();
+  private readonly details = new ReadCache<MessageDetails>();
+  private readonly statuses = new ReadCache<Folder>();
+  private readonly subjects = new ReadCache<ReturnType<MessageCenterAdapter["getSubjectFromDto"]>>();
+
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly adapter: MessageCenterAdapter,
+  ) {
+    super(middlewareService);
+  }
+
+  /** Only the inbox has a count of unread messages. */
+  async getMessageSummary({ inboxType } = { inboxType: MedicaidInboxType.INBOX }): Promise<{
+    messages: MessageSummary[];
+    unread?: number;
+  }> {
+    const answer = await this.ask<MessageSummariesDto>(MESSAGE_CENTER_SUMMARY.applyParams([["folder", inboxType]]));
+    const messages = this.adapter.getMessageSummariesFromDto(answer);
+    this.details.markStale(messages.filter(({ read }) => read === false).map(({ uid }) => uid));
+    return { messages, unread: inboxType === MedicaidInboxType.INBOX ? answer.unreadCount : undefined };
+  }
+
+  getMessageDetails(uid: string): Promise<MessageDetails> {
+    return this.details.read(async () => {
+      const answer = await this.ask(MESSAGE_DETAILS.applyParams([["messageUid", uid]]));
+      return this.adapter.getMessageDetailsFromDto(answer);
+    }, uid);
+  }
+
+  getStatus(folder = MedicaidInboxType.INBOX): Promise<Folder> {
+    return this.statuses.read(async () => {
+      const answer = await this.ask(MESSAGE_CENTER_STATUS.applyParams([["folder", folder]]));
+      return this.adapter.getStatusFromDto(answer);
+    }, folder);
+  }
+
+  getSubjects() {
+    return this.subjects.read(async () => this.adapter.getSubjectFromDto(await this.ask(MESSAGE_CENTER_SUBJECTS)));
+  }
+
+  async createNewMessage(message: ComposeMessageDetails) {
+    await this.send(NEW_MESSAGE, this.adapter.newMessageToDto(message));
+  }
+
+  async createReply(reply: ComposeMessageDetails & { uid: string }): Promise<MiddlewareTypes.ComposeMessageResponse> {
+    const { uid } = reply;
+    const answer = await this.ask(NEW_REPLY.applyParams([["messageUid", uid]]), this.adapter.newReplyToDto(reply));
+    this.details.markStale([uid]);
+    return answer;
+  }
+
+  /** Gives the file as base64 text. */
+  getAttachment(attachmentId: string): Promise<string | undefined> {
+    return this.attachments.read(() => {
+      const endpoint = GET_ATTACHMENT.applyParams([["attachmentId", attachmentId]]);
+      const read = ({ data }: { data?: string }) => data;
+      return this.middlewareService.callService(endpoint, read, undefined, undefined, undefined, "base64");
+    }, attachmentId);
+  }
+
+  /** Gives the number under which the file is kept. */
+  async saveAttachment(file: { base64EncodedFile: string }): Promise<string> {
+    return (await this.ask(SAVE_ATTACHMENT, this.adapter.saveAttachmentToDto(file))).dcn;
+  }
+
+  async updateMessage(update: MessageUpdate) {
+    await this.send(UPDATE_MESSAGE, this.adapter.updateMessageToDto(update));
+    this.statuses.markStale();
+    this.details.markStale(update.uids);
+  }
+}

@@ -1,0 +1,17 @@
+import { GET_PLACES } from "../../network/endpoints";
+import { AbstractService } from "../AbstractService";
+import { ReadCache } from "../ReadCache";
+
+/** Completes a city, state or ZIP code through the gateway. */
+export class PlacesService extends AbstractService {
+  private readonly places = new ReadCache<string[]>();
+
+  getPlaces(searchInput: string): Promise<string[]> {
+    return this.places.read(async () => {
+      const { predictions } = await this.ask<{ predictions: { description: string }[] }>(
+        GET_PLACES.applyParams([["searchInput", searchInput]]),
+      );
+      return predictions.map(({ description }) => description);
+    }, searchInput);
+  }
+}

@@ -1,0 +1,10 @@
+export interface GooglePlacesServiceConfig {
+  /** A secret of the build: it belongs in no log. */
+  apiKey: string;
+  baseUrl: string;
+}
+
+export const googlePlacesServiceConfig: GooglePlacesServiceConfig = {
+  apiKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? "",
+  baseUrl: process.env.EXPO_PUBLIC_PLACES_URL ?? "https://places.example.com",
+};

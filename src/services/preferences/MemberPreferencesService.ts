@@ -1,0 +1,26 @@
+import { GET_MEMBER_PREFERENCES, UPDATE_MEMBER_PREFERENCES } from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import type { MemberPreferences, UpdateMemberPreferencesRequest } from "../../types";
+import { AbstractService } from "../AbstractService";
+import { type EventBus, ServiceActions } from "../ServiceActions";
+import type { MemberPreferencesAdapter } from "./MemberPreferencesAdapter";
+
+/** Asks for the preferences on every call: other services change them too. */
+export class MemberPreferencesService extends AbstractService {
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly eventBus: EventBus,
+    private readonly adapter: MemberPreferencesAdapter,
+  ) {
+    super(middlewareService);
+  }
+
+  async getMemberPreferences(): Promise<MemberPreferences> {
+    return this.adapter.fromDTO(await this.ask(GET_MEMBER_PREFERENCES, {}));
+  }
+
+  async updateMemberPreferences(change: UpdateMemberPreferencesRequest) {
+    await this.send(UPDATE_MEMBER_PREFERENCES, this.adapter.toDTO(change));
+    this.eventBus.next({ action: ServiceActions.UPDATE_COMMUNICATION_PREFERENCES });
+  }
+}

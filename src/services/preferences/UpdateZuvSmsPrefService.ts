@@ -1,0 +1,37 @@
+import { UPDATE_ZUV_SMS_NUMBER } from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import type { MemberPreference } from "../../types";
+import { AbstractService } from "../AbstractService";
+import { ZuvSmsNumberUpdateMethod } from "./UpdateZuvSmsNumberService";
+
+interface SmsOptIn {
+  phoneNumber: string;
+  preference: Pick<MemberPreference, "type">;
+}
+
+export class UpdateZuvSmsNumberAdapterV2 {
+  toDTO({ phoneNumber, preference }: SmsOptIn) {
+    return {
+      communicationPreference: { method: "SMS", type: preference.type },
+      optIn: true,
+      registration: false,
+      resend: false,
+      smsNumber: phoneNumber,
+      type: ZuvSmsNumberUpdateMethod.ADD,
+    };
+  }
+}
+
+/** Sends one kind of notice as text messages from now on. */
+export class UpdateZuvSmsPrefService extends AbstractService {
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly adapter: UpdateZuvSmsNumberAdapterV2,
+  ) {
+    super(middlewareService);
+  }
+
+  async updateZuvSmsPref(optIn: SmsOptIn) {
+    await this.send(UPDATE_ZUV_SMS_NUMBER, this.adapter.toDTO(optIn));
+  }
+}

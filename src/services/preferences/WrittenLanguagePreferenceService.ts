@@ -1,0 +1,29 @@
+import { GET_WRITTEN_LANGUAGE, UPDATE_WRITTEN_LANGUAGE } from "../../network/endpoints";
+import type { ServerRecord } from "../../types";
+import { AbstractService } from "../AbstractService";
+import { ReadCache } from "../ReadCache";
+
+interface WrittenLanguage {
+  /** Such as "ENG". */
+  code: string;
+  description: string;
+}
+
+interface WrittenLanguageResponse {
+  availablePreferences?: WrittenLanguage[];
+  currentPreference?: WrittenLanguage;
+}
+
+/** The language of the member's printed material. */
+export class WrittenLanguagePreferenceService extends AbstractService {
+  private readonly preferences = new ReadCache<WrittenLanguageResponse>();
+
+  getWrittenLanguagePreferences(): Promise<WrittenLanguageResponse> {
+    return this.preferences.read(() => this.ask(GET_WRITTEN_LANGUAGE));
+  }
+
+  async updateWrittenLanguagePreferences(record: ServerRecord) {
+    await this.send(UPDATE_WRITTEN_LANGUAGE, record);
+    this.preferences.markStale();
+  }
+}
