@@ -1,27 +1,30 @@
 import { StyleSheet, View } from "react-native";
 import { BaseComponent } from "../../app/base/BaseComponent";
-import { BodyCopy, H1 } from "../../ui/typography";
-import type { Scene } from "../tree/createNavigators";
+import { Languages } from "../../types";
+import { BodyCopy } from "../../ui/typography/BodyCopy";
+import { H1 } from "../../ui/typography/H1";
 import type { Screen } from "../tree/Navigator";
 
-const laterByLanguage: Record<string, string> = {
-  EN: "This page comes later.",
-  ES: "Esta página llegará más adelante.",
+const texts = {
+  [Languages.EN]: "This page comes later.",
+  [Languages.ES]: "Esta página llegará más adelante.",
 };
 
-/** Stands for a screen that comes later, so that the way there can be walked already. */
-export const placeholder =
-  (title: string): Screen =>
-  () =>
-    class Placeholder extends BaseComponent<Scene> {
-      render() {
-        return (
-          <View style={styles.page}>
-            <H1>{title}</H1>
-            <BodyCopy>{laterByLanguage[this.appState.selectedLanguage]}</BodyCopy>
-          </View>
-        );
-      }
-    };
+class Placeholder extends BaseComponent<{ title: string }> {
+  render() {
+    return (
+      <View style={styles.page}>
+        <H1>{this.props.title}</H1>
+        <BodyCopy>{texts[this.appState.selectedLanguage]}</BodyCopy>
+      </View>
+    );
+  }
+}
 
-const styles = StyleSheet.create({ page: { flex: 1, padding: 24, gap: 12 } });
+/** Stands for a screen that comes later, so that the way there can be walked already. */
+export const placeholder = (screenName: string): Screen => {
+  const title = screenName.replace(/([a-z])([A-Z])/g, "$1 $2");
+  return () => () => <Placeholder title={title} />;
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, padding: 20 } });

@@ -1,4 +1,8 @@
-import { type BottomTabBarProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import {
+  type BottomTabBarProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from "@react-navigation/bottom-tabs";
 import {
   createNavigatorFactory,
   type NavigationProp,
@@ -13,18 +17,22 @@ import { isNavigator, type Navigator, type Screen, type ScreenComponent } from "
 import { StackFrame } from "./StackFrame";
 
 type Routes = Record<string, Screen | Navigator>;
+type Route = RouteProp<ParamListBase>;
 
 export interface Scene {
-  route: RouteProp<ParamListBase>;
+  route: Route;
   navigation: NavigationProp<ParamListBase>;
 }
 
 export interface StackOptions {
   first: string;
   routes: Routes;
-  /** Draws what stands above a route's screen; nested navigators bring their own. */
-  header?: (header: HeaderProps) => ReactNode;
-  title?: (routeName: string) => string | undefined;
+  /** Draws what stands above a route's screen or tabs; nested stacks bring their own. */
+  header?: (header: HeaderProps, scene: Scene) => ReactNode;
+  /** Gives the titles by route name. Read at each draw of a header, so they follow the language. */
+  titles?: (route: Route) => Partial<Record<string, string>>;
+  /** Routes that a swipe doesn't leave. */
+  withoutSwipe?: readonly string[];
 }
 
 /** What a stack's header may know of its stack. */
@@ -52,22 +60,23 @@ const Missing = () => null;
 const describe = (kind: Navigator["kind"], first: string, routes: Routes, draw: ComponentType): Navigator =>
   Object.assign(draw, { kind, first, routes });
 
-export function createStack({ first, routes, header, title }: StackOptions): Navigator {
+export function createStack({ first, routes, header, titles, withoutSwipe }: StackOptions): Navigator {
   const Stack = createNativeStackNavigator();
   const frame =
     (Content: ScreenComponent): ScreenComponent =>
     (scene: Scene) => (
-      <StackFrame {...scene} header={header} title={title}>
+      <StackFrame {...scene} header={header} titles={titles}>
         <Content {...scene} />
       </StackFrame>
     );
-  const screens = Object.entries(routes).map(([name, target]) =>
-    isNavigator(target) ? (
-      <Stack.Screen key={name} name={name} component={target} />
+  const screens = Object.entries(routes).map(([name, target]) => {
+    const own = { name, options: { gestureEnabled: !withoutSwipe?.includes(name) } };
+    return isNavigator(target) ? (
+      <Stack.Screen key={name} {...own} component={target.kind === "tabs" ? frame(target) : target} />
     ) : (
-      <Stack.Screen key={name} name={name} getComponent={loaded(target, frame)} />
-    ),
-  );
+      <Stack.Screen key={name} {...own} getComponent={loaded(target, frame)} />
+    );
+  });
   return describe("stack", first, routes, () => (
     <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
       {screens}
@@ -75,7 +84,14 @@ export function createStack({ first, routes, header, title }: StackOptions): Nav
   ));
 }
 
-export function createTabs(first: string, routes: Routes, tabBar: (props: BottomTabBarProps) => ReactNode): Navigator {
+interface TabOptions {
+  first: string;
+  routes: Routes;
+  tabBar: (props: BottomTabBarProps) => ReactNode;
+  options?: BottomTabNavigationOptions;
+}
+
+export function createTabs({ first, routes, tabBar, options }: TabOptions): Navigator {
   const Tabs = createBottomTabNavigator();
   const screens = Object.entries(routes).map(([name, target]) =>
     isNavigator(target) ? (
@@ -85,11 +101,7 @@ export function createTabs(first: string, routes: Routes, tabBar: (props: Bottom
     ),
   );
   return describe("tabs", first, routes, () => (
-    <Tabs.Navigator
-      initialRouteName={first}
-      tabBar={tabBar}
-      screenOptions={{ headerShown: false, popToTopOnBlur: true }}
-    >
+    <Tabs.Navigator initialRouteName={first} tabBar={tabBar} screenOptions={{ headerShown: false, ...options }}>
       {screens}
     </Tabs.Navigator>
   ));

@@ -1,0 +1,24 @@
+import type { AppContextInterface } from "../../app/base/AppContextInterface";
+import { createStack } from "../tree/createNavigators";
+import { titleHeader } from "./headers";
+import { payments } from "./screens/payments";
+
+export const MedicaidProfilePaymentInformationNav = (context: AppContextInterface) =>
+  createStack({
+    first: "PaymentInformation",
+    routes: {
+      PaymentInformation: payments.MedicaidPaymentInformation,
+      ProfileEditCreditCard: payments.CreditCardForm,
+      ProfilePharmacyPaymentMethod: payments.MedicaidPaymentMethod,
+      ProfileSpecialtyPaymentMethod: payments.SpecialtyPaymentMethod,
+    },
+    header: (header) => titleHeader(header),
+    titles: () => {
+      const { paymentInformation, pharmacyPaymentMethods, specialtyPaymentMethods } = context.labels.profile.navigator;
+      return {
+        PaymentInformation: paymentInformation,
+        ProfilePharmacyPaymentMethod: pharmacyPaymentMethods,
+        ProfileSpecialtyPaymentMethod: specialtyPaymentMethods,
+      };
+    },
+  });

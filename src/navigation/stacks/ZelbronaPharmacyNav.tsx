@@ -1,0 +1,46 @@
+import type { AppContextInterface } from "../../app/base/AppContextInterface";
+import { BrandedHeader } from "../../ui/brandedHeader";
+import { createStack } from "../tree/createNavigators";
+import { given } from "./given";
+import { titleHeader } from "./headers";
+import { OrdersNavigator } from "./OrdersNavigator";
+import { PharmacyClaimsNav } from "./PharmacyClaimsNav";
+import { PrescriptionsNavigator } from "./PrescriptionsNavigator";
+import { help } from "./screens/help";
+import { prescriptions } from "./screens/prescriptions";
+import { webPage } from "./webPages";
+
+/** The account balance is paid on a web page. */
+const paymentPage = () =>
+  createStack({
+    first: "makePayment",
+    routes: { makePayment: given(help.InAppBrowser, ({ url = "" }) => ({ url })) },
+  });
+
+/** The Pharmacy tab. */
+export const ZelbronaPharmacyNav = (context: AppContextInterface) =>
+  createStack({
+    first: "PharmacyLandingPage",
+    routes: {
+      FindAPharmacy: webPage,
+      MakePayment: paymentPage(),
+      MedicaidFilters: prescriptions.NavFilters,
+      MedicaidSorters: prescriptions.NavSorters,
+      OrdersNavigator: OrdersNavigator(context),
+      PharmacyClaimsNav: PharmacyClaimsNav(context),
+      PharmacyLandingPage: prescriptions.ZelbronaPharmacyLandingPage,
+      PrescriptionsNavigator: PrescriptionsNavigator(context),
+    },
+    header: (header, { route }) => {
+      if (route.name === "PharmacyLandingPage") return <BrandedHeader showEmptyCart />;
+      return route.name !== "FindAPharmacy" && titleHeader(header, { showEmptyCart: true });
+    },
+    titles: ({ params }) => {
+      const { filterPrescriptions, sortPrescriptions } = context.labels.pharmacy.navigator;
+      const { headerTitle } = (params ?? {}) as { headerTitle?: string };
+      return {
+        MedicaidFilters: headerTitle || filterPrescriptions,
+        MedicaidSorters: headerTitle || sortPrescriptions,
+      };
+    },
+  });

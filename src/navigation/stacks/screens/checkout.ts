@@ -1,0 +1,8 @@
+import { placeholder } from "../placeholder";
+
+/** The screens of checkout. Each is loaded on its first visit. */
+export const checkout = {
+  MedicaidConfirmation: placeholder("MedicaidConfirmation"),
+  MedicaidReviewOrder: placeholder("MedicaidReviewOrder"),
+  ReviewOrderPaymentMethod: placeholder("ReviewOrderPaymentMethod"),
+};

@@ -1,0 +1,15 @@
+import { placeholder } from "../placeholder";
+
+/** The screens of registering. Each is loaded on its first visit. */
+export const registration = {
+  AddRecoveryNumber: placeholder("AddRecoveryNumber"),
+  AddRecoveryNumberRegistration: placeholder("AddRecoveryNumberRegistration"),
+  EditInformation: placeholder("EditInformation"),
+  Eligibility: placeholder("Eligibility"),
+  EmailAddress: placeholder("EmailAddress"),
+  ReviewInformation: placeholder("ReviewInformation"),
+  SecurityCodeRegistration: placeholder("SecurityCodeRegistration"),
+  SecurityQuestions: placeholder("SecurityQuestions"),
+  TwoFactorAuthenticationRegistration: placeholder("TwoFactorAuthenticationRegistration"),
+  UsernamePassword: placeholder("UsernamePassword"),
+};

@@ -1,0 +1,49 @@
+import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { Pressable, Text, View, type ViewStyle } from "react-native";
+import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+
+interface PrescriptionsTabBarStyle {
+  bar: ViewStyle;
+  tab: ViewStyle;
+}
+
+const defaultStyle: StyleFunction<PrescriptionsTabBarStyle> = ({ colorSchema }) => ({
+  bar: {
+    borderBottomColor: colorSchema.menus.menuItems.borders,
+    borderBottomWidth: 1,
+    flexDirection: "row",
+    marginHorizontal: 20,
+  },
+  tab: { flex: 1, minHeight: 44 },
+});
+
+/** Chooses between the prescriptions that can be ordered in the app and those of other pharmacies. */
+export class PrescriptionsTabBar extends StyledComponent<BottomTabBarProps, PrescriptionsTabBarStyle> {
+  name = "PrescriptionsTabBar";
+  defaultStyle = defaultStyle;
+
+  render() {
+    const { navigation, state } = this.props;
+    const texts = this.labels.pharmacy.prescriptions.navigator;
+    const tabs = [
+      { label: texts.actionableTabHeader, spoken: texts.accessibilityLabels.actionableTabHeader },
+      { label: texts.nonActionableTabHeader, spoken: texts.accessibilityLabels.nonActionableTabHeader },
+    ];
+    return (
+      <View role="tablist" style={this.style.bar}>
+        {tabs.map(({ label, spoken }, index) => (
+          <Pressable
+            accessibilityLabel={spoken}
+            accessibilityState={{ selected: state.index === index }}
+            key={state.routeNames[index]}
+            onPress={() => navigation.navigate(state.routeNames[index])}
+            role="tab"
+            style={this.style.tab}
+          >
+            <Text>{label}</Text>
+          </Pressable>
+        ))}
+      </View>
+    );
+  }
+}

@@ -1,0 +1,91 @@
+import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { CommonActions } from "@react-navigation/native";
+import { Platform, Pressable, View, type ViewStyle } from "react-native";
+import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { IconNames } from "../../ui/theme/IconNames";
+import { isTabBarVisible } from "./isTabBarVisible";
+import { TabBarIcon } from "./TabBarIcon";
+import { TabBarLabel } from "./TabBarLabel";
+
+interface TabBarStyle {
+  bar: ViewStyle;
+  tab: ViewStyle;
+}
+
+const defaultStyle: StyleFunction<TabBarStyle> = ({ colorSchema }) => ({
+  bar: {
+    backgroundColor: colorSchema.pages.backgroundColor,
+    borderTopColor: colorSchema.bottomNavigation.borderColor,
+    borderTopWidth: Platform.OS === "ios" ? 0 : 1,
+    elevation: 1,
+    flexDirection: "row",
+    shadowOffset: { height: 2, width: 0 },
+    shadowOpacity: 1,
+  },
+  tab: { alignItems: "center", flex: 1, height: 55, justifyContent: "space-between" },
+});
+
+const icons: Record<string, IconNames | undefined> = {
+  "Find Care": IconNames.INPUT_SEARCH_ICON,
+  Home: IconNames.APP_MAIN_NAVIGATE_HOME_ICON,
+  "ID Card": IconNames.APP_MAIN_NAVIGATE_ID_CARD,
+  Pharmacy: IconNames.APP_MAIN_NAVIGATE_PHARMACY_ICON,
+};
+
+type Route = BottomTabBarProps["state"]["routes"][number];
+
+/** The tabs of a signed-in member. */
+export class TabBar extends StyledComponent<BottomTabBarProps, TabBarStyle> {
+  name = "TabBar";
+  defaultStyle = defaultStyle;
+
+  render() {
+    const { insets, state } = this.props;
+    if (!isTabBarVisible(state)) return null;
+    const hasPharmacy = this.features.isRendered("PHARMACY");
+    return (
+      <View role="tablist" style={[this.style.bar, { paddingBottom: insets.bottom }]}>
+        {state.routes.map((route, index) => (route.name !== "Pharmacy" || hasPharmacy) && this.renderTab(route, index))}
+      </View>
+    );
+  }
+
+  private renderTab(route: Route, index: number) {
+    const { name } = route;
+    const isActive = index === this.props.state.index;
+    return (
+      <Pressable
+        accessibilityLabel={this.getAccessibilityLabel(name, index)}
+        accessibilityState={{ selected: isActive }}
+        hitSlop={{ bottom: 5, left: 15, right: 15, top: 5 }}
+        key={name}
+        onPress={() => this.open(route, isActive)}
+        role="tab"
+        style={this.style.tab}
+      >
+        <TabBarIcon
+          iconName={icons[name] ?? IconNames.APP_MAIN_NAVIGATE_MISC_ICON}
+          isActive={isActive}
+          showBadge={name === "Pharmacy"}
+        />
+        <TabBarLabel isActive={isActive} navRoute={name} />
+      </Pressable>
+    );
+  }
+
+  /** The name of the tab and its place, such as "Home, one of five". */
+  private getAccessibilityLabel(name: string, index: number) {
+    const texts: Record<string, string | undefined> = this.labels.tabBar.icons.accessibility;
+    return `${texts[name]}, ${texts[index + 1]} ${texts.of} ${texts[this.props.state.routes.length]}`;
+  }
+
+  private open(route: Route, isActive: boolean) {
+    const { navigation, state } = this.props;
+    this.trackEvent({ name: route.name });
+    // A stack that hears this while its tab is in front goes back to its first page.
+    const { defaultPrevented } = navigation.emit({ canPreventDefault: true, target: route.key, type: "tabPress" });
+    if (!isActive && !defaultPrevented) {
+      navigation.dispatch({ ...CommonActions.navigate(route.name), target: state.key });
+    }
+  }
+}
