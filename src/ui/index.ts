@@ -1,7 +1,12 @@
+export { InlineAlert } from "./alerts/InlineAlert";
 export { FormButtons } from "./buttons/FormButtons";
 export { PopupButton } from "./buttons/PopupButton";
 export { PrimaryButton } from "./buttons/PrimaryButton";
 export { SecondaryButton } from "./buttons/SecondaryButton";
+export { FormField } from "./forms/FormField";
+export { FormView } from "./forms/FormView";
+export { InputWrapper } from "./forms/InputWrapper";
+export { KeyboardAvoidingWrapper } from "./forms/KeyboardAvoidingWrapper";
 export { Image } from "./images/Image";
 export { AddTextLink } from "./links/AddTextLink";
 export { EmailLink } from "./links/EmailLink";

@@ -56,7 +56,7 @@ export function Button({
         style={({ pressed }) => [styles.button, { minHeight: height ?? 44 }, look, pressed && styles.pressed]}
       >
         {loading ? (
-          <ActivityIndicator color={text.color} {...loadingProps} />
+          <ActivityIndicator aria-hidden color={text.color} {...loadingProps} />
         ) : (
           <>
             {!iconRight && icon}

@@ -1,3 +1,4 @@
+import { Platform } from "react-native";
 import { StyledComponent } from "../../app/base/StyledComponent";
 import { plainText } from "../typography/collectLinks";
 import { callPhoneNumber, withoutTTY } from "./phoneFunctions";
@@ -27,7 +28,8 @@ export class PhoneLink extends StyledComponent<Props, TextLinkStyleSchema> {
 
   render() {
     const { customAccessibilityPress: _, phoneNumber: _number, ...props } = this.props;
-    const spokenNumber = [...numberOf(this.props).replace(/\D/g, "")].join(" ");
+    // Browsers read phone numbers well, and speech control there needs the name to be the visible text.
+    const spokenNumber = Platform.OS === "web" ? undefined : [...numberOf(this.props).replace(/\D/g, "")].join(" ");
     return <TextLink accessibilityLabel={spokenNumber} onPress={this.dial} style={{ ...this.style }} {...props} />;
   }
 }
