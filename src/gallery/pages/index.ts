@@ -3,7 +3,9 @@ import { controls } from "./controls";
 import { dialogs } from "./dialogs";
 import { headers } from "./headers";
 import { icons } from "./icons";
+import { menus } from "./menus";
 import { pictures } from "./pictures";
+import { sheets } from "./sheets";
 import { typography } from "./typography";
 
 export const pages: Record<string, Exhibits> = {
@@ -11,9 +13,11 @@ export const pages: Record<string, Exhibits> = {
   ...controls,
   dialogs,
   headers,
+  menus,
+  sheets,
   icons,
   pictures,
 };
 
 /** Pages whose examples cover the screen: there the gallery lists their names only. */
-export const shownAlone = new Set(["dialogs"]);
+export const shownAlone = new Set(["dialogs", "menus", "sheets"]);

@@ -94,10 +94,11 @@ export class BottomDrawer extends StyledComponent<
     if (!isVisible && before.isVisible) this.hasMovedFocus = false;
     if (childrenIndex === before.childrenIndex) return;
     const moves = childrenTransitions[before.childrenIndex ?? 0]?.transitions;
-    this.setState({ childrenIndex, isClosed: false });
-    if (moves?.[TransitionTypes.EXPAND] === childrenIndex) this.place(onExpand);
-    else if (moves?.[TransitionTypes.COLLAPSE] === childrenIndex) this.place(onCollapse);
-    else this.place();
+    const isMove = (move: TransitionTypes) => moves?.[move] === childrenIndex;
+    this.show(
+      childrenIndex,
+      isMove(TransitionTypes.EXPAND) ? onExpand : isMove(TransitionTypes.COLLAPSE) ? onCollapse : undefined,
+    );
   }
 
   private appear() {
@@ -108,6 +109,11 @@ export class BottomDrawer extends StyledComponent<
       setAccessibilityFocus(this.handle.current);
     });
     this.place();
+  }
+
+  private show(childrenIndex: number, done?: () => void) {
+    // A sheet that changes its frame ends the movements of the old one, so the new one starts after it is drawn.
+    this.setState({ childrenIndex, isClosed: false }, () => this.place(done));
   }
 
   private place(done?: () => void) {
@@ -147,9 +153,10 @@ export class BottomDrawer extends StyledComponent<
       this.place(onResetExpansionComplete);
     } else if (moves[TransitionTypes.CLOSE] !== undefined) {
       this.close(onClose);
+    } else if (collapsed !== undefined) {
+      this.show(collapsed, onCollapse);
     } else {
-      if (collapsed !== undefined) this.setState({ childrenIndex: collapsed });
-      this.place(collapsed === undefined ? undefined : onCollapse);
+      this.place();
     }
   };
 

@@ -111,7 +111,7 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
             onPress={onPressCloseIcon}
             style={closeIconContainer}
           >
-            {this.getIcon(IconNames.DELETE_ICON, { style: closeIcon })}
+            {this.getIcon(IconNames.DISMISS_ACTION_ICON, { style: closeIcon })}
           </Pressable>
         )}
       </View>
