@@ -96,7 +96,7 @@ export interface ServiceInputs {
 
 export type Factories = { [Name in keyof RouterServices]: (inputs: ServiceInputs) => RouterServices[Name] };
 
-const factories: Partial<Factories> = {
+const factories: Factories = {
   ...pharmacyFactories,
   addressService: ({ eventBus, middleware }) => new MedicaidAddressService(middleware, new AddressAdapter(), eventBus),
   appDataService: ({ middleware, onAppInit, onPostInit }) =>
