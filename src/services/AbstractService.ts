@@ -1,18 +1,6 @@
 import type { ServiceEndpoint } from "../network/endpoints";
 import type { MiddlewareService, ServiceAnswer } from "../network/MiddlewareService";
 
-/** Turns the caller's model into the record that a request carries. */
-export interface RequestAdapter<Model, Dto> {
-  toDTO(model: Model): Dto;
-}
-
-/** Turns a parsed answer into the caller's model. May refuse it by throwing a `ServiceException`. */
-export interface ResponseAdapter<Dto, Model> {
-  fromDTO(record: Dto): Model;
-}
-
-export type Adapter<Model, Dto> = RequestAdapter<Model, Dto> & ResponseAdapter<Dto, Model>;
-
 /**
  * What the services of the member API share. An operation fails with whatever its request failed with. Fill a
  * request's path (`applyParams`) in the same step as the call that sends it.

@@ -17,9 +17,10 @@ import type {
   ValidateOtpRequest,
 } from "../../types";
 import type { MiddlewareTypes } from "../../types/middleware";
-import { AbstractService, type ResponseAdapter } from "../AbstractService";
+import { AbstractService } from "../AbstractService";
 import { type EventBus, ServiceActions } from "../ServiceActions";
 import type { LoginAdapter } from "./LoginAdapter";
+import type { MemberContextAdapter } from "./MemberContextAdapter";
 import type { MultifactorLoginAdapter } from "./MultifactorLoginAdapter";
 import type { OtpAdapter } from "./OtpAdapter";
 import type { PeloraValidateOtpAdapter } from "./PeloraValidateOtpAdapter";
@@ -77,7 +78,7 @@ export class MedicaidLoginService extends AbstractService {
   private signIn(
     endpoint: ServiceEndpoint,
     record: object,
-    adapter: ResponseAdapter<MiddlewareTypes.LoginResponse, MemberContext> = this.multifactorLoginAdapter,
+    adapter: MemberContextAdapter = this.multifactorLoginAdapter,
     headers?: Headers,
   ): Promise<MemberContext> {
     return this.middlewareService.callService(

@@ -10,6 +10,9 @@ const states: ReadonlyMap<string | undefined, StateLob> = new Map([
 
 /** What the answers of both kinds of sign-in have in common. */
 export abstract class MemberContextAdapter {
+  /** May refuse the answer with a `ServiceException`. */
+  abstract fromDTO(answer: MiddlewareTypes.LoginResponse): MemberContext;
+
   protected readMember(answer: MiddlewareTypes.LoginResponse): MemberContext {
     const { firstName, lastName } = answer.memberName ?? {};
     return {
