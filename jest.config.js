@@ -3,6 +3,6 @@ process.env.EXPO_PUBLIC_USE_RN_FETCH = "1"; // jest does not read .env
 module.exports = {
   preset: "jest-expo/android",
   resolver: "./jest.resolver.js",
-  setupFiles: ["react-native-gesture-handler/jestSetup", "./jest.setup.ts"],
+  setupFiles: ["./jest.setup.ts"],
   testMatch: ["<rootDir>/src/**/*.test.ts?(x)"],
 };

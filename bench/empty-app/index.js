@@ -1,5 +1,16 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { registerRootComponent } from "expo";
 import { createElement } from "react";
 import { TextInput } from "react-native";
 
-registerRootComponent(() => createElement(TextInput, { accessibilityLabel: "Name" }));
+const Stack = createNativeStackNavigator();
+const Home = () => createElement(TextInput, { accessibilityLabel: "Name" });
+
+registerRootComponent(() =>
+  createElement(
+    NavigationContainer,
+    null,
+    createElement(Stack.Navigator, null, createElement(Stack.Screen, { name: "Home", component: Home })),
+  ),
+);
