@@ -4,7 +4,8 @@ import type { SecureRule, SecureStore } from "./types";
 
 export type * from "./types";
 
-async function requireScreenLock(): Promise<void> {
+async function requireScreenLock(rule?: SecureRule): Promise<void> {
+  if (rule?.withoutScreenLock) return;
   if ((await getEnrolledLevelAsync()) < SecurityLevel.SECRET) throw new Error("The device has no screen lock");
 }
 
@@ -20,11 +21,11 @@ const options = (rule?: SecureRule): SecureStoreOptions =>
 
 export const secureStorage: SecureStore = {
   async get(key, rule) {
-    await requireScreenLock();
+    await requireScreenLock(rule);
     return getItemAsync(key, options(rule));
   },
   async set(key, value, rule) {
-    await requireScreenLock();
+    await requireScreenLock(rule);
     await setItemAsync(key, value, options(rule));
   },
   delete: (key, rule) => deleteItemAsync(key, options(rule)),

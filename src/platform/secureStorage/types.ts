@@ -4,11 +4,13 @@ export interface SecureRule {
    * `prompt` both when such an entry is written and when it is read.
    */
   currentBiometrics?: { prompt: string };
+  /** Also readable on a device that has no screen lock. */
+  withoutScreenLock?: boolean;
 }
 
 /**
- * Secrets, each readable only on this device and only while it has a screen lock; every call rejects without one,
- * except `delete`. An entry is read and deleted under the rule it was written with.
+ * Secrets, each readable only on this device and, unless its rule says otherwise, only while it has a screen lock; every
+ * call but `delete` rejects without one. An entry is read and deleted under the rule it was written with.
  */
 export interface SecureStore {
   get(key: string, rule?: SecureRule): Promise<string | null>;
