@@ -2,6 +2,7 @@ export const appBiometrics = {
   biometryTypes: {
     faceid: "Face ID",
     fingerprint: "Android Fingerprint",
+    fingerprintWord: "fingerprint",
     touchid: "Touch ID",
     "touchid/faceid": "Touch ID/Face ID",
     touchSecondary: "a fingerprint",
@@ -37,5 +38,10 @@ export const appBiometrics = {
     },
     primaryButtonTitle: "OK",
     secondaryButtonTitle: "Not Now",
+    unavailable: {
+      body: "A browser can't log you in with your fingerprint. You can set this up in the app on your phone.",
+      title: "Fingerprint login isn't available",
+    },
   },
+  prompt: "Login with %1",
 };

@@ -4,6 +4,7 @@ export const appBiometrics: typeof en = {
   biometryTypes: {
     faceid: "Face ID",
     fingerprint: "Android Fingerprint",
+    fingerprintWord: "huella",
     touchid: "Touch ID",
     "touchid/faceid": "Touch ID/Face ID",
     touchSecondary: "una huella digital",
@@ -11,13 +12,13 @@ export const appBiometrics: typeof en = {
   modalTypes: {
     anotherAccountIsUsing: {
       primaryTitle: "Otra cuenta está usando",
-      bodyCopy: "solo se puede usar para iniciar sesión en una cuenta. Inicie sesión con una contraseña.",
+      bodyCopy: "digital: solo se puede usar para iniciar sesión en una cuenta. Inicie sesión con una contraseña.",
     },
     biometricsDisabled: {
       primaryButtonTitle: "Sí",
     },
     biometricsFailed: {
-      title: "Empiece por agregar",
+      title: "Empiece por agregar una",
     },
     enroll: {
       primaryBodyCopy: "¿Quiere usar",
@@ -27,7 +28,7 @@ export const appBiometrics: typeof en = {
       primaryButton: "Sí",
     },
     optInFriendlyReminder: {
-      primaryBodyCopy: "Recordatorio: si en este dispositivo se agregó",
+      primaryBodyCopy: "Recordatorio: si en este dispositivo se agregó una",
       secondaryBodyCopy: "de otra persona, esa persona podrá iniciar sesión en la aplicación como si fuera usted.",
       primaryTitle: "Otras",
       secondaryTitle: "s",
@@ -39,5 +40,10 @@ export const appBiometrics: typeof en = {
     },
     primaryButtonTitle: "OK",
     secondaryButtonTitle: "Ahora no",
+    unavailable: {
+      body: "Un navegador no puede iniciar su sesión con su huella digital. Puede configurarlo en la aplicación de su teléfono.",
+      title: "Inicio con huella no disponible",
+    },
   },
+  prompt: "Iniciar sesión como %1",
 };
