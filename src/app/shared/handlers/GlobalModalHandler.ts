@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { OverlayHandle } from "./OverlayHandle";
 
 export enum PresetOptions {
@@ -13,7 +14,7 @@ export interface ModalPreset {
 
 /** A button's function replaces closing the dialog: it calls `hide` itself. */
 export interface GlobalModalOptions {
-  bodyText?: string;
+  bodyText?: ReactNode;
   /** A press beside the dialog. An empty function keeps the dialog open. */
   onPressBackdrop?: () => void;
   onPressPrimaryButton?: () => void;
