@@ -71,7 +71,7 @@ export class HeaderIcon extends StyledComponent<HeaderIconProps, HeaderIconStyle
     const { iconAccessibilityLabel, isDisabled, onPressIcon } = this.props;
     return (
       <Pressable
-        accessibilityLabel={this.formatLabel(iconAccessibilityLabel, this.count ?? "").join("")}
+        accessibilityLabel={this.formatLabel(iconAccessibilityLabel, this.count || "").join("")}
         accessibilityRole="button"
         aria-disabled={isDisabled}
         disabled={isDisabled}
