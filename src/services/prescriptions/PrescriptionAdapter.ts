@@ -36,7 +36,7 @@ export interface PrescriptionDto extends Pick<PrescriptionInfo, Copied> {
   dispensingStoreDetails?: StoreDetails | null;
   dosageDirections?: string;
   drugInfo?: (DrugInfo & { sensitive?: boolean }) | null;
-  estimatedCopay?: string;
+  estimatedCopay?: string | number;
   fillDetails?: {
     acceptDigitalRefill?: boolean;
     filled90DayAtZOD?: boolean;
@@ -44,7 +44,7 @@ export interface PrescriptionDto extends Pick<PrescriptionInfo, Copied> {
     remainingRefills?: number;
   } | null;
   futureFillDate?: string;
-  lastPaid?: string;
+  lastPaid?: string | number;
   lastStatusDate?: string;
   opportunity?: { opportunityId?: string; opportunityType: string; optoutEligible?: boolean } | null;
   prescribedTo?: (PersonInfo & { dateOfBirth?: string }) | null;
@@ -90,7 +90,7 @@ export class PrescriptionAdapter {
         isSensitive: drug.isSensitive ?? drug.sensitive,
       },
       eligibility: { acceptDigitalRefill, refill: dto.refillEligible, renew: dto.renewEligible },
-      estimatedCopay: dto.estimatedCopay || dto.lastPaid || "",
+      estimatedCopay: String(dto.estimatedCopay || dto.lastPaid || ""),
       futureFillDate: readDate(dto.futureFillDate),
       id: dto.uniqueFill,
       isOriginalFill: dto.currentFillNumber === "0",

@@ -1,0 +1,44 @@
+import type { AccountBalance, AccountInfo } from "../../types";
+import { pick } from "../pick";
+
+interface AccountBalanceDto {
+  pbmAccountInfo?: AccountInfo[] | null;
+  specialtyAccountInfo?: SpecialtyAccountInfoDto[] | null;
+  totalAccountBalance?: string;
+  totalPbmAccountBalance?: string;
+  totalSpecialtyAccountBalance?: string;
+}
+
+interface SpecialtyAccountInfoDto {
+  accountBalance?: string;
+  accountBalancePaymentInfo: {
+    achAuthorizationRequiredIndicator?: boolean;
+    recentPayment?: boolean;
+    recentPaymentAmount?: string;
+  };
+  memberUid?: string;
+}
+
+export class AccountBalanceAdapter {
+  fromDTO(dto: AccountBalanceDto): AccountBalance {
+    return {
+      pbmAccounts: (dto.pbmAccountInfo ?? []).map((account) => pick(account, "accountBalance", "accountId")),
+      specialtyAccounts: (dto.specialtyAccountInfo ?? []).map((account) => this.readSpecialtyAccount(account)),
+      totalBalance: dto.totalAccountBalance,
+      totalPbmBalance: dto.totalPbmAccountBalance,
+      totalSpecialtyBalance: dto.totalSpecialtyAccountBalance,
+    };
+  }
+
+  private readSpecialtyAccount(dto: SpecialtyAccountInfoDto): AccountInfo {
+    const payment = dto.accountBalancePaymentInfo;
+    return {
+      accountBalance: dto.accountBalance,
+      accountBalancePaymentInfo: {
+        ...pick(payment, "recentPayment", "recentPaymentAmount"),
+        achAuthorizationRequired: payment.achAuthorizationRequiredIndicator,
+      },
+      accountId: dto.memberUid,
+    };
+  }
+}

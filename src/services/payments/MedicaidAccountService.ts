@@ -1,0 +1,94 @@
+import {
+  ADD_MEDICAID_SPECIALTY_ACCOUNT,
+  GET_ACCOUNT_BALANCE,
+  GET_ACCOUNTS,
+  GET_PAYMENT_HISTORY,
+  GET_SPECIALTY_ACCOUNTS,
+  MAKE_PBM_PAYMENT,
+  MAKE_SPECIALTY_PAYMENT,
+  type ServiceEndpoint,
+  UPDATE_MEDICAID_SPECIALTY_ACCOUNT,
+  UPDATE_SPECIALTY_ACCOUNT,
+} from "../../network/endpoints";
+import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
+import type { AccountBalance, AccountInfo, PaymentHistory, PaymentMethod, ServerRecord } from "../../types";
+import { AbstractService } from "../AbstractService";
+import { ReadCache } from "../ReadCache";
+import type { AccountBalanceAdapter } from "./AccountBalanceAdapter";
+import type { PaymentAdapter, PaymentRequest } from "./PaymentAdapter";
+import type { PaymentHistoryAdapter, PaymentHistoryDto } from "./PaymentHistoryAdapter";
+import type { SpecialtyAccountDto, SpecialtyAccountsAdapter } from "./SpecialtyAccountsAdapter";
+
+/** What the member owes the pharmacies, and the payments. A payment leaves the kept balances as they are. */
+export class MedicaidAccountService extends AbstractService {
+  private readonly accountBalance = new ReadCache<AccountBalance>();
+  private readonly accounts = new ReadCache<ServerRecord[]>();
+  private readonly specialtyAccounts = new ReadCache<AccountInfo[]>();
+  private readonly paymentHistory = new ReadCache<PaymentHistory[]>();
+
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly accountBalanceAdapter: AccountBalanceAdapter,
+    private readonly paymentAdapter: PaymentAdapter,
+    private readonly paymentHistoryAdapter: PaymentHistoryAdapter,
+    private readonly specialtyAccountsAdapter: SpecialtyAccountsAdapter,
+  ) {
+    super(middlewareService);
+  }
+
+  getAccountBalance(): Promise<AccountBalance> {
+    return this.accountBalance.read(async () =>
+      this.accountBalanceAdapter.fromDTO(await this.ask(GET_ACCOUNT_BALANCE)),
+    );
+  }
+
+  getAccountInfo(): Promise<ServerRecord[]> {
+    return this.accounts.read(() => this.ask(GET_ACCOUNTS));
+  }
+
+  getSpecialtyAccounts(): Promise<AccountInfo[]> {
+    return this.specialtyAccounts.read(async () => {
+      const accounts = await this.ask<SpecialtyAccountDto[] | null>(GET_SPECIALTY_ACCOUNTS);
+      return (accounts ?? []).map((account) => this.specialtyAccountsAdapter.fromDTO(account));
+    });
+  }
+
+  getPaymentHistory(): Promise<PaymentHistory[]> {
+    return this.paymentHistory.read(async () => {
+      const payments = await this.ask<PaymentHistoryDto[]>(GET_PAYMENT_HISTORY);
+      return payments.map((payment) => this.paymentHistoryAdapter.fromDTO(payment));
+    });
+  }
+
+  makePbmPayment(payment: PaymentRequest) {
+    return this.makePayment(MAKE_PBM_PAYMENT, payment);
+  }
+
+  makeSpecialtyPayment(payment: PaymentRequest) {
+    return this.makePayment(MAKE_SPECIALTY_PAYMENT, payment);
+  }
+
+  async updateSpecialtyAccount(record: ServerRecord): Promise<ServiceAnswer> {
+    const answer = await this.send(UPDATE_SPECIALTY_ACCOUNT, record);
+    this.specialtyAccounts.markStale();
+    return answer;
+  }
+
+  addSpecialtyAccount(method: PaymentMethod) {
+    return this.saveSpecialtyMethod(ADD_MEDICAID_SPECIALTY_ACCOUNT, method);
+  }
+
+  updateExistingSpecialtyAccount(method: PaymentMethod) {
+    return this.saveSpecialtyMethod(UPDATE_MEDICAID_SPECIALTY_ACCOUNT, method);
+  }
+
+  private async makePayment(endpoint: ServiceEndpoint, payment: PaymentRequest) {
+    await this.send(endpoint, this.paymentAdapter.toDTO(payment));
+    this.paymentHistory.markStale();
+  }
+
+  private async saveSpecialtyMethod(endpoint: ServiceEndpoint, method: PaymentMethod) {
+    await this.send(endpoint, this.specialtyAccountsAdapter.toDTO(method));
+    this.specialtyAccounts.markStale();
+  }
+}

@@ -1,0 +1,51 @@
+import {
+  CREATE_BANK_ACCOUNT,
+  CREATE_CREDIT_CARD,
+  GET_PAYMENT_ACCOUNTS,
+  type ServiceEndpoint,
+  UPDATE_CREDIT_CARD,
+} from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
+import type { PaymentMethod } from "../../types";
+import { AbstractService } from "../AbstractService";
+import { ReadCache } from "../ReadCache";
+import type { PaymentAccountDto, PaymentMethodAdapter } from "./PaymentMethodAdapter";
+
+/** With what the member pays the home-delivery pharmacy. */
+export class PaymentMethodsService extends AbstractService {
+  private readonly paymentMethods = new ReadCache<PaymentMethod[]>();
+
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly paymentMethodAdapter: PaymentMethodAdapter,
+  ) {
+    super(middlewareService);
+  }
+
+  getPaymentMethods(): Promise<PaymentMethod[]> {
+    return this.paymentMethods.read(async () => {
+      const accounts = await this.ask<PaymentAccountDto[] | null>(GET_PAYMENT_ACCOUNTS);
+      return (accounts ?? [])
+        .filter(({ electronicPaymentType }) => electronicPaymentType !== "InstallmentCopay")
+        .map((account) => this.paymentMethodAdapter.fromDTO(account));
+    });
+  }
+
+  /** Sends whatever kind of method it is given, as `addCreditCardPaymentMethod` does. */
+  addBankAccountPaymentMethod(method: PaymentMethod) {
+    return this.save(CREATE_BANK_ACCOUNT, this.paymentMethodAdapter.toDTO(method));
+  }
+
+  addCreditCardPaymentMethod(method: PaymentMethod) {
+    return this.save(CREATE_CREDIT_CARD, this.paymentMethodAdapter.toDTO(method));
+  }
+
+  updateCreditCard(card: PaymentMethod) {
+    return this.save(UPDATE_CREDIT_CARD, this.paymentMethodAdapter.cardChangeToDTO(card));
+  }
+
+  private async save(endpoint: ServiceEndpoint, record: object) {
+    await this.send(endpoint, record);
+    this.paymentMethods.markStale();
+  }
+}

@@ -1,0 +1,129 @@
+import {
+  BILL_PAY_CANCEL_AUTOPAY,
+  BILL_PAY_CANCEL_PAYMENT,
+  BILL_PAY_CREATE_PAYMENT_METHOD,
+  BILL_PAY_DELETE_PAYMENT_METHOD,
+  BILL_PAY_GET_AUTOPAY,
+  BILL_PAY_GET_BILLS,
+  BILL_PAY_GET_PAYMENT_HISTORY,
+  BILL_PAY_GET_PAYMENT_METHODS,
+  BILL_PAY_MAKE_PAYMENT,
+  BILL_PAY_START_AUTOPAY,
+  BILL_PAY_UPDATE_AUTOPAY,
+  type ServiceEndpoint,
+} from "../../../network/endpoints";
+import { type BillPaySummary, type PaymentMethod, PayNowAction, type RecurringPaymentMethod } from "../../../types";
+import { MiddlewareTypes } from "../../../types/middleware";
+import { AbstractService } from "../../AbstractService";
+import { pick } from "../../pick";
+import { ReadCache } from "../../ReadCache";
+import { autopayToDto, type BillPayment, billFromDto, paymentToDto } from "./bills";
+import { listedMethodFromDto, paymentMethodFromDto, paymentMethodToDto } from "./paymentMethods";
+
+const { UpdatePaymentAction } = MiddlewareTypes;
+
+/** A payment method that answers its deletion with this failure is gone all the same. */
+const FUNDING_CANCELLED = "pmb.400.9316";
+
+/** The bills of the health plan. */
+export class BillPayService extends AbstractService {
+  private readonly bills = new ReadCache<BillPaySummary>();
+  private readonly methods = new ReadCache<{ paymentMethods: PaymentMethod[]; recurringPaymentTokenIds?: string[] }>();
+  private readonly autopay = new ReadCache<RecurringPaymentMethod>();
+  private readonly history = new ReadCache<{ completedPayments: object[] }>();
+
+  getBills() {
+    return this.bills.read(async () => billFromDto(await this.ask(BILL_PAY_GET_BILLS)));
+  }
+
+  getPaymentMethods() {
+    return this.methods.read(async () => {
+      const answer = await this.ask<MiddlewareTypes.PaymentMethods>(BILL_PAY_GET_PAYMENT_METHODS);
+      return {
+        paymentMethods: (answer.paymentMethods ?? []).map(listedMethodFromDto),
+        recurringPaymentTokenIds: answer.recurringPaymentTokenIds,
+      };
+    });
+  }
+
+  /** An empty record for a member who has set up none. */
+  getAutopay() {
+    return this.autopay.read(async () => {
+      const answer = await this.send(BILL_PAY_GET_AUTOPAY);
+      if (!answer.bodyString) return {};
+      const { payDate, payment } = this.parseResponse<MiddlewareTypes.Autopay>(answer);
+      return {
+        payment: { bill: billFromDto(payment?.bill), paymentMethod: paymentMethodFromDto(payment?.paymentMethod) },
+        paymentDate: payDate,
+      };
+    });
+  }
+
+  getPaymentHistory(numberOfMonths = "24") {
+    return this.history.read(async () => {
+      const { completedPayments } = await this.ask<MiddlewareTypes.PaymentHistory>(
+        BILL_PAY_GET_PAYMENT_HISTORY.applyParams([["numberOfMonths", numberOfMonths]]),
+      );
+      return {
+        completedPayments: (completedPayments ?? []).map((payment) => ({
+          ...pick(payment, "accountNumber", "datePaid", "memberName", "paymentMode", "planName"),
+          amountPaid: Number(payment.amountPaid),
+        })),
+      };
+    }, numberOfMonths);
+  }
+
+  /** Gives the confirmation. */
+  async makePayment(payment: BillPayment) {
+    const answer = await this.send(BILL_PAY_MAKE_PAYMENT, paymentToDto(payment));
+    this.markStale(this.bills, this.history);
+    const { confirmation = {}, emailAddress } = this.parseResponse<MiddlewareTypes.PaymentConfirmation>(answer);
+    return {
+      ...pick(confirmation, "confirmationNumber", "contractCode", "message", "paymentAmount"),
+      emailAddress,
+    };
+  }
+
+  async cancelPayment({ bill }: { bill: BillPaySummary }) {
+    await this.send(BILL_PAY_CANCEL_PAYMENT, { paymentConfirmationNo: bill.paymentTrackingNumber });
+    this.markStale(this.bills, this.methods);
+  }
+
+  async createPaymentMethod(method: PaymentMethod) {
+    const paymentMethod = paymentMethodToDto(method);
+    await this.send(BILL_PAY_CREATE_PAYMENT_METHOD, { action: UpdatePaymentAction.CREATE, paymentMethod });
+    this.markStale(this.methods, this.autopay, this.bills);
+  }
+
+  async deletePaymentMethods(method: PaymentMethod) {
+    const paymentMethod = paymentMethodToDto(method);
+    try {
+      await this.send(BILL_PAY_DELETE_PAYMENT_METHOD, { action: UpdatePaymentAction.DELETE, paymentMethod });
+    } catch (failure) {
+      const { code, errorCode } = Object(failure);
+      if ((errorCode ?? code) !== FUNDING_CANCELLED) throw failure;
+    }
+    this.markStale(this.methods, this.autopay, this.bills);
+  }
+
+  startAutopay(change: BillPayment) {
+    return this.changeAutopay(BILL_PAY_START_AUTOPAY, PayNowAction.ADD, change);
+  }
+
+  updateAutopay(change: BillPayment) {
+    return this.changeAutopay(BILL_PAY_UPDATE_AUTOPAY, PayNowAction.UPDATE, change);
+  }
+
+  cancelAutopay(change: BillPayment) {
+    return this.changeAutopay(BILL_PAY_CANCEL_AUTOPAY, PayNowAction.DELETE, change);
+  }
+
+  private async changeAutopay(endpoint: ServiceEndpoint, action: PayNowAction, change: BillPayment) {
+    await this.send(endpoint, autopayToDto(action, change));
+    this.markStale(this.autopay, this.bills, this.methods);
+  }
+
+  private markStale(...caches: Pick<ReadCache<unknown>, "markStale">[]) {
+    for (const cache of caches) cache.markStale();
+  }
+}

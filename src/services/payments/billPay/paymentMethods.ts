@@ -1,0 +1,99 @@
+import { AccountTypes, type PaymentMethod, PaymentType } from "../../../types";
+import { MiddlewareTypes } from "../../../types/middleware";
+import { pick } from "../../pick";
+
+const { BankPaymentType, CreditCardPaymentType, PaymentType: AccountKind } = MiddlewareTypes;
+
+/** The entry of a table; a warning and null where there is none. */
+function translate<T>(table: ReadonlyMap<unknown, T>, value: unknown, warning: string): T | null {
+  const translated = table.get(value);
+  if (translated === undefined) console.warn(warning + value);
+  return translated ?? null;
+}
+
+const cardTypes: ReadonlyMap<unknown, PaymentType> = new Map([
+  [CreditCardPaymentType.MASTERCARD, PaymentType.MASTERCARD],
+  [CreditCardPaymentType.VISA, PaymentType.VISA],
+]);
+
+const cardTypeDtos: ReadonlyMap<unknown, MiddlewareTypes.CreditCardPaymentType> = new Map([
+  [PaymentType.MASTERCARD, CreditCardPaymentType.MASTERCARD],
+  [PaymentType.VISA, CreditCardPaymentType.VISA],
+]);
+
+const bankTypes: ReadonlyMap<unknown, PaymentType> = new Map([
+  [BankPaymentType.CHECKING_ACCOUNT, PaymentType.CHECK_ACCOUNT],
+  [BankPaymentType.PERSONAL_SAVINGS, PaymentType.SAVINGS_ACCOUNT],
+  [BankPaymentType.SAVINGS_ACCOUNT, PaymentType.SAVINGS_ACCOUNT],
+]);
+
+const bankTypeDtos: ReadonlyMap<unknown, MiddlewareTypes.BankPaymentType> = new Map([
+  [PaymentType.BUSINESS_CHECKING, BankPaymentType.CHECKING_ACCOUNT],
+  [PaymentType.BUSINESS_SAVINGS, BankPaymentType.SAVINGS_ACCOUNT],
+  [PaymentType.CHECK_ACCOUNT, BankPaymentType.CHECKING_ACCOUNT],
+  [PaymentType.SAVINGS_ACCOUNT, BankPaymentType.SAVINGS_ACCOUNT],
+]);
+
+const cards: unknown[] = [PaymentType.CREDIT_CARD, PaymentType.MASTERCARD, PaymentType.VISA];
+
+/** What cards and bank accounts have in common. */
+export function paymentMethodFromDto(dto: MiddlewareTypes.PaymentMethod = {}): PaymentMethod {
+  const { accountDetails: details = {}, accountHolderInfo: holder = {} } = dto;
+  return {
+    ...pick(details, "accountName", "accountNumber"),
+    accountID: details.accountID ?? "",
+    billingAddress: pick(holder.billingAddress ?? {}, "city", "state", "streetAddress1", "zipCode"),
+    firstName: holder.nameOnAccount,
+    paymentType: dto.accountType && PaymentType[dto.accountType],
+    tokenId: dto.tokenId ?? undefined,
+  };
+}
+
+/** A method of the member's list: what is no card is a bank account. */
+export function listedMethodFromDto(dto: MiddlewareTypes.PaymentMethod): PaymentMethod {
+  const method = paymentMethodFromDto(dto);
+  const { bankAccountType, cardType, expirationMonth, expirationYear, routingNumber } = dto.accountDetails ?? {};
+  if (dto.accountType === AccountKind.CREDIT_CARD) {
+    const type = translate(cardTypes, cardType, "No mappings found for card Account Type ");
+    const expirationDate = expirationMonth && expirationYear ? `${expirationMonth}/${expirationYear}` : "";
+    return { ...method, creditCardType: type, expirationDate, paymentType: type };
+  }
+  const type = translate(bankTypes, bankAccountType, "No mappings found for bank Account Type fromDto ");
+  return {
+    ...method,
+    accountType: AccountTypes.BANK,
+    paymentType: type ?? PaymentType.BANK_ACCOUNT,
+    routingNumber: routingNumber ?? undefined,
+  };
+}
+
+export function paymentMethodToDto(method: PaymentMethod = {}): MiddlewareTypes.PaymentMethod {
+  const { billingAddress = {}, firstName, lastName, paymentType } = method;
+  const isCard = cards.includes(paymentType);
+  const [month, year] = method.expirationDate?.split("/").map(Number) ?? [];
+  return {
+    accountDetails: {
+      ...pick(method, "accountID", "accountName", "accountNumber", "companyName", "encryptedAccountNumber"),
+      ...(isCard
+        ? { cardType: translate(cardTypeDtos, paymentType, "No mappings found for card paymentType ") }
+        : { bankAccountType: translate(bankTypeDtos, paymentType, "No mappings found for Bank paymentType ") }),
+      expirationMonth: month ?? null,
+      expirationYear: year ?? null,
+      relationshipToAccountHolder: method.relationshipToCardHolder,
+      routingNumber: method.routingNumber ?? null,
+    },
+    accountHolderInfo: {
+      billingAddress: {
+        city: billingAddress.city ?? "",
+        state: billingAddress.state ?? "",
+        streetAddress1: billingAddress.streetAddress1 ?? "",
+        streetAddress2: billingAddress.streetAddress2 ?? "",
+        zipCode: billingAddress.zipCode ?? "",
+      },
+      nameOnAccount: lastName ? `${firstName} ${lastName}` : firstName,
+      nickname: method.accountName,
+    },
+    accountType: isCard ? AccountKind.CREDIT_CARD : AccountKind.BANK_ACCOUNT,
+    tokenId: method.tokenId ?? null,
+  };
+}

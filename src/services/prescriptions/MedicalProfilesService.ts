@@ -1,0 +1,29 @@
+import { GET_MEDICAL_PROFILES, UPDATE_MEDICAL_PROFILE } from "../../network/endpoints";
+import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
+import type { MedicalProfile, UpdateMedicalProfileRequest } from "../../types";
+import { AbstractService } from "../AbstractService";
+import { ReadCache } from "../ReadCache";
+import type { MedicalProfilesAdapter } from "./MedicalProfilesAdapter";
+
+/** The allergies and diagnoses that the pharmacy must know of. */
+export class MedicalProfilesService extends AbstractService {
+  private readonly profiles = new ReadCache<MedicalProfile[]>();
+
+  constructor(
+    middlewareService: MiddlewareService,
+    private readonly adapter: MedicalProfilesAdapter,
+  ) {
+    super(middlewareService);
+  }
+
+  /** A list of exactly one profile. */
+  getMedicalProfiles(): Promise<MedicalProfile[]> {
+    return this.profiles.read(async () => [this.adapter.fromDTO(await this.ask(GET_MEDICAL_PROFILES))]);
+  }
+
+  async updateMedicalProfiles(profile: UpdateMedicalProfileRequest): Promise<ServiceAnswer> {
+    const answer = await this.send(UPDATE_MEDICAL_PROFILE, this.adapter.toDTO(profile));
+    this.profiles.markStale();
+    return answer;
+  }
+}

@@ -1,0 +1,117 @@
+import { GET_PRESCRIPTIONS, PLACE_RETAIL_ORDER, UPDATE_AUTO_PREFERENCES } from "../../network/endpoints";
+import { Failure, startServices } from "../testing/startServices";
+import { testExchanges } from "../testing/testExchanges";
+
+const prescriber = { firstName: "Ada", lastName: "Obi" };
+
+async function read(...actionablePrescriptions: object[]) {
+  const { answer, execute } = startServices();
+  answer({ actionablePrescriptions: actionablePrescriptions.map((dto) => ({ prescriber, ...dto })) });
+  return (await execute(GET_PRESCRIPTIONS)).actionablePrescriptions.prescriptions;
+}
+
+test("a prescription is read whole", async () => {
+  const [prescription] = await read({
+    autoPrescriptionPreferences: { isAutoRefillEligible: true, isAutoRenewEnrolled: false },
+    currentFillNumber: "0",
+    dispensingStoreDetails: { dispensingStoreCity: "Unread" },
+    drugInfo: { name: "ZETIA", sensitive: true },
+    fillDetails: { acceptDigitalRefill: true, filled90DayAtZOD: true, lastFilled: "2019-04-15", remainingRefills: 3 },
+    futureFillDate: "2019-06-14",
+    lastPaid: "47.05",
+    lastStatusDate: "2019-06-14T23:30:00",
+    opportunity: { opportunityId: "7", opportunityType: "Choice", optoutEligible: true },
+    prescribedTo: { dateOfBirth: "1984-06-12", firstName: "Maria", lastName: "Diaz" },
+    refillEligible: true,
+    refillStatus: "Available now",
+    specialty: true,
+    statusDetails: { statusDescription: "On hold", statusReasonCode: "11" },
+    storeDetails: { dispensingStoreCity: "Macon", dispensingStoreNumber: "1042" },
+    supplyInfo: { duration: "90", quantity: "90.0" },
+    uniqueFill: "41",
+    uniqueRxId: "RX1",
+  });
+  expect(prescription).toMatchObject({
+    autoPrescriptionPreferences: { isAutoRefillEligible: true, isAutoRenewEnrolled: false },
+    deliverySystem: "",
+    dispensingStoreDetails: { dispensingStoreCity: "Macon", dispensingStoreNumber: 1042 },
+    drugInfo: { isSensitive: true, name: "ZETIA" },
+    eligibility: { acceptDigitalRefill: true, refill: true },
+    estimatedCopay: "47.05",
+    futureFillDate: new Date(Date.UTC(2019, 5, 14)),
+    id: "41",
+    isOriginalFill: true,
+    isSpecialty: true,
+    lastFilled: new Date(Date.UTC(2019, 3, 15)),
+    lastStatusDate: new Date(2019, 5, 14),
+    opportunity: { filled90DayAtZOD: true, opportunityId: "7", opportunityType: "Choice", optOutEligible: true },
+    prescribedTo: { dob: "1984-06-12", firstName: "Maria", lastName: "Diaz" },
+    prescriber,
+    refillStatus: "Available now",
+    remainingRefills: 3,
+    renewStatus: "",
+    statusDetails: { statusDescription: "On hold", statusReasonCode: "ON_HOLD_PROVIDE_CONSENT_TO_SHIP" },
+    supply: { duration: "90", quantity: "90" },
+    uniqueRxId: "RX1",
+  });
+  expect(console.warn).not.toHaveBeenCalled();
+});
+
+test("a prescription may lack nearly everything", async () => {
+  const [prescription] = await read({ drugInfo: null, fillDetails: null, lastStatusDate: "", opportunity: null });
+  expect(prescription).toMatchObject({
+    estimatedCopay: "",
+    isOriginalFill: false,
+    opportunity: { opportunityType: "", optOutEligible: false },
+    remainingRefills: 0,
+    statusDetails: { statusReasonCode: null },
+  });
+  for (const date of ["futureFillDate", "lastFilled", "lastStatusDate"]) expect(prescription[date].getTime()).toBeNaN();
+});
+
+test("what the gateway says anew is logged and shown as it is", async () => {
+  const reasons = await read(
+    { refillStatus: "Ready", renewStatus: "N/A" },
+    { statusDetails: { statusReasonCode: "36" } },
+    { statusDetails: { statusReasonCode: "103" } },
+  );
+  expect(reasons[0]).toMatchObject({ refillStatus: "Ready", renewStatus: "N/A" });
+  expect(reasons[1].statusDetails.statusReasonCode).toBeUndefined();
+  expect(reasons[2].statusDetails.statusReasonCode).toBe("FUTURE_FILL_REASON_NOT_AVAILABLE");
+  expect(jest.mocked(console.warn).mock.calls).toEqual([
+    ["Unknow status combination, refill status: 'Ready', renew status: 'N/A' "],
+    ["Unkown status code, code: '36' "],
+  ]);
+});
+
+testExchanges([
+  {
+    execute: UPDATE_AUTO_PREFERENCES,
+    payload: {
+      previousRefillEnrolledStatus: true,
+      uniqueRxId: "RX1",
+      updatedAutoRefill: false,
+      updatedAutoRenew: true,
+    },
+    sends: "POST UPDATE_AUTO_PREFERENCES",
+    body: { isAutoRefillEnrolled: false, isAutoRenewEnrolled: true, uniqueRxId: "RX1" },
+    gives: { statusCode: 201 },
+  },
+]);
+
+test("the list is asked for again once a refill or an order has changed it", async () => {
+  const { answer, execute, sent } = startServices();
+  const reads = () => sent.filter(({ method }) => method === "GET").length;
+  for (const [change, failure, expected] of [
+    [UPDATE_AUTO_PREFERENCES, true, 1],
+    [UPDATE_AUTO_PREFERENCES, false, 2],
+    [PLACE_RETAIL_ORDER, true, 2],
+    [PLACE_RETAIL_ORDER, false, 3],
+  ] as const) {
+    await execute(GET_PRESCRIPTIONS);
+    answer(failure ? new Failure() : {});
+    await execute(change, {}).catch(() => {});
+    await execute(GET_PRESCRIPTIONS);
+    expect(reads()).toBe(expected);
+  }
+});

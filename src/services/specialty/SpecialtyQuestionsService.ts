@@ -1,0 +1,17 @@
+import { deepClone } from "../../app/shared/merge";
+import { GET_SPECIALTY_QUESTIONS } from "../../network/endpoints";
+import type { SpecialtyQuestion, SpecialtyQuestionsRequest } from "../../types";
+import { AbstractService } from "../AbstractService";
+import { ReadCache } from "../ReadCache";
+
+/** What the specialty pharmacy asks before it fills prescriptions. */
+export class SpecialtyQuestionsService extends AbstractService {
+  private readonly questions = new ReadCache<SpecialtyQuestion[]>();
+
+  /** Asks once for each set of prescriptions. Every caller gets questions of its own to write the answers into. */
+  async getSpecialtyQuestions(request: SpecialtyQuestionsRequest): Promise<SpecialtyQuestion[]> {
+    const uniqueRxIds = [...request].sort();
+    const ask = () => this.ask<SpecialtyQuestion[]>(GET_SPECIALTY_QUESTIONS, { uniqueRxIds });
+    return deepClone(await this.questions.read(ask, uniqueRxIds.join("\n")));
+  }
+}
