@@ -16,6 +16,7 @@ export function renderInApp(
 ) {
   const navigation = { getParams: jest.fn(), navigate: jest.fn(), navigateBack: jest.fn(), setParams: jest.fn() };
   const appContext = Object.assign(galleryContext(language), {
+    getAnalyticsService: () => ({ track: jest.fn() }),
     getNavigationHandler: () => navigation,
     logger: { error: jest.fn(), info: jest.fn(), warn: jest.fn() },
     ...services,
