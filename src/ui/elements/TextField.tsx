@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from "react";
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
 import {
   type StyleProp,
   StyleSheet,
@@ -34,16 +34,22 @@ export function TextField({
   rightIcon,
   ...props
 }: TextFieldProps) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(provideRef, () => input.current as TextInput);
   const { height, ...look }: TextStyle = StyleSheet.flatten<TextStyle>([styles.input, inputStyle]);
   return (
     <View style={[styles.container, containerStyle]}>
-      {label ? <Text style={[styles.label, labelStyle]}>{label}</Text> : null}
+      {label ? (
+        <Text accessible={false} onPress={() => input.current?.focus()} style={[styles.label, labelStyle]}>
+          {label}
+        </Text>
+      ) : null}
       <View style={[styles.inputContainer, inputContainerStyle]}>
         {leftIcon}
         <TextInput
           autoComplete={getAutoComplete(props.textContentType)}
           {...props}
-          ref={provideRef}
+          ref={input}
           style={[look, { minHeight: height ?? look.minHeight }]}
         />
         {rightIcon}

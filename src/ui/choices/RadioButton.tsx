@@ -1,0 +1,82 @@
+import type { ReactNode } from "react";
+import { Platform, Pressable, View, type ViewStyle } from "react-native";
+import { NavigableComponent } from "../../app/base/NavigableComponent";
+import type { StyleFunction } from "../../app/base/StyledComponent";
+import { choiceKeys } from "../elements/choiceKeys";
+
+interface RadioButtonStyle {
+  radioButtonFiller: ViewStyle;
+  radioButtonShape: ViewStyle;
+  rootContainer: ViewStyle;
+  selectedOuterStyles: ViewStyle;
+}
+
+const defaultStyle: StyleFunction<RadioButtonStyle> = ({ colorSchema, hairlineWidth }) => {
+  const { backgroundColor, selectedInnerColor } = colorSchema.radioButton;
+  return {
+    radioButtonFiller: {
+      backgroundColor: selectedInnerColor,
+      borderRadius: 7,
+      ...Platform.select({ ios: { height: 14, width: 14 }, default: { height: 10, width: 10 } }),
+    },
+    radioButtonShape: {
+      alignItems: "center",
+      backgroundColor,
+      // the schema's own border colours can't be made out on white
+      borderColor: colorSchema.checkbox.inactiveColor,
+      borderRadius: 10,
+      borderWidth: Platform.select({ ios: hairlineWidth, default: 2 }),
+      height: 20,
+      justifyContent: "center",
+      width: 20,
+    },
+    rootContainer: { alignItems: "center", flexDirection: "row" },
+    selectedOuterStyles: { borderColor: selectedInnerColor },
+  };
+};
+
+interface Props {
+  /** What the option is. Without it screen readers only tell whether the mark is set. */
+  accessibilityLabel?: string;
+  children?: (view: RadioButton) => ReactNode;
+  onPress: () => void;
+  selected?: boolean;
+}
+
+/** One round mark of several, of which the member sets one. */
+export class RadioButton extends NavigableComponent<Props, object, RadioButtonStyle> {
+  static defaultProps = { children: ({ RadioButtonContainer }: RadioButton) => <RadioButtonContainer /> };
+  name = "RadioButton";
+  defaultStyle = defaultStyle;
+
+  /** Browsers have a state for it, elsewhere the label tells. */
+  get spokenState() {
+    const { accessibilityLabel, selected = false } = this.props;
+    if (Platform.OS === "web") return { accessibilityLabel, "aria-checked": selected };
+    const { notSelected, selected: isSelected } = this.labels.radioButton;
+    return { accessibilityLabel: [selected ? isSelected : notSelected, accessibilityLabel].filter(Boolean).join(" ") };
+  }
+
+  RadioButtonContainer = () => {
+    const { onPress, selected } = this.props;
+    const { radioButtonFiller, radioButtonShape, selectedOuterStyles } = this.style;
+    return (
+      <Pressable
+        accessibilityRole="radio"
+        accessible
+        {...this.spokenState}
+        {...choiceKeys}
+        onPress={() => onPress()}
+        style={{ margin: -10, padding: 10 }}
+      >
+        <View style={[radioButtonShape, selected && selectedOuterStyles]}>
+          <View style={[radioButtonFiller, { opacity: selected ? 1 : 0 }]} />
+        </View>
+      </Pressable>
+    );
+  };
+
+  render() {
+    return <View style={this.style.rootContainer}>{this.props.children?.(this)}</View>;
+  }
+}
