@@ -1,6 +1,12 @@
 import { deepClone } from "../../app/shared/merge";
 import { dayjs } from "../../platform/dates";
-import { AnswerType, type PlaceOrderDetails, PrescriptionCartCheckout, type PrescriptionInfo } from "../../types";
+import {
+  AnswerType,
+  type PlaceOrderDetails,
+  PrescriptionCartCheckout,
+  type PrescriptionInfo,
+  type SpecialtyQuestion,
+} from "../../types";
 import { pick } from "../pick";
 import type { ShippingOptionsAdapter } from "../shipping/ShippingOptionsAdapter";
 
@@ -42,7 +48,7 @@ export class MedicaidPrescriptionOrderAdapter {
   }
 
   /** "Yes" to doses left opens two questions for each drug: how many, and the date of the next one. */
-  private convertNextDoses([member]: PrescriptionCartCheckout["cart"]["specialty"]["specialtyQuestions"]) {
+  private convertNextDoses([member]: SpecialtyQuestion[]) {
     for (const { answerOptions, answerType } of member?.prescriptionQuestions ?? []) {
       if (answerType !== AnswerType.DOSE_LEFT_QUESTIONS) continue;
       for (const drug of answerOptions?.[0]?.questions ?? []) {

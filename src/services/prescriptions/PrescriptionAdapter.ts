@@ -64,8 +64,8 @@ export interface PrescriptionDto extends Pick<PrescriptionInfo, Copied> {
 
 const knownStatuses: string[] = Object.values(RefillRenewStatus);
 
-/** An invalid date when there is none. */
-const readDate = (text?: string) => new Date(text || Number.NaN);
+/** An invalid date when there is none. A zone's name in brackets goes: only some engines read it. */
+const readDate = (text?: string) => new Date(text?.split(" (")[0] || Number.NaN);
 
 export class PrescriptionAdapter {
   fromDTO(dto: PrescriptionDto): PrescriptionInfo {
