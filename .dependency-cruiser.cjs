@@ -1,10 +1,10 @@
 /** Which folder may import which. Type-only imports of the context's interface are open to every screen. */
-const kernel = "types|platform|app/(base|state|shared)";
+const kernel = "types|platform|app/(base|state|shared|features|analytics|surveys|config)";
 
 const allow = {
   types: "types",
   platform: "types|platform",
-  "app/(base|state|shared)": kernel,
+  "app/(base|state|shared|features|analytics|surveys|config)": kernel,
   labels: "types|labels|app/shared",
   network: `${kernel}|network`,
   services: `${kernel}|network|services`,
@@ -35,9 +35,9 @@ module.exports = {
     })),
     {
       name: "assembly-is-for-the-entry",
-      comment: "app/context and brand are imported by the entry and by themselves only",
+      comment: "only the entry, the gallery of controls and they themselves import app/context and brand",
       severity: "error",
-      from: { path: "^src/", pathNot: `^src/(app/context|brand)/|^src/[^/]+$|${tests}` },
+      from: { path: "^src/", pathNot: `^src/(app/context|brand|gallery)/|^src/[^/]+$|${tests}` },
       to: { path: "^src/(app/context|brand)/", dependencyTypesNot: ["type-only"] },
     },
     {
