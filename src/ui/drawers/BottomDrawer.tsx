@@ -26,6 +26,8 @@ export interface ChildTransitions {
 }
 
 interface Props {
+  /** What the sheet is about. */
+  accessibilityLabel?: string;
   additionalSafeAreaBottomOffset?: number;
   children?: ReactNode | ((drawer: BottomDrawer) => ReactNode);
   childrenIndex?: number;
@@ -217,6 +219,9 @@ export class BottomDrawer extends StyledComponent<
             {wrapperContent}
             {this.current?.config?.hasOverlay ? (
               <Overlay
+                accessibilityLabel={
+                  this.props.accessibilityLabel ?? this.labels.bottomDrawer.handler.accessibilityClose
+                }
                 backdropStyle={modalBackdrop}
                 isVisible
                 onBackdropPress={this.pressBackdrop}

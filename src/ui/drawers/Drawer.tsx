@@ -123,7 +123,12 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
     const { backdrop, contentContainer, rootContainer } = this.style;
     const translateY = this.position.interpolate({ inputRange: [0, 1], outputRange: [this.height, 0] });
     return (
-      <Modal onRequestClose={this.closeIfAllowed} statusBarTranslucent transparent>
+      <Modal
+        aria-label={this.labels.bottomDrawer.handler.accessibilityClose}
+        onRequestClose={this.closeIfAllowed}
+        statusBarTranslucent
+        transparent
+      >
         <Animated.View style={[backdrop, { opacity: this.position }]} />
         <Animated.View style={[rootContainer, { transform: [{ translateY }] }]}>
           <SafeAreaView edges={["left", "right"]} style={contentContainer}>

@@ -91,8 +91,16 @@ export class LoadingIndicator extends StyledComponent<Props, LoadingIndicatorSty
         setAccessibilityFocus={false}
         style={{ backdrop: overlay, rootContainer }}
       >
-        <View accessibilityLabel={accessibilityLabel} accessible ref={this.indicator} style={indicator} tabIndex={-1}>
+        <View
+          accessibilityLabel={accessibilityLabel}
+          accessibilityRole="progressbar"
+          accessible
+          ref={this.indicator}
+          style={indicator}
+          tabIndex={-1}
+        >
           <ActivityIndicator
+            aria-hidden
             color={this.appContext.colorSchema.loadingIndicatorColor}
             size="large"
             testID="activityIndicator"
