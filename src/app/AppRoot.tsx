@@ -59,7 +59,7 @@ export class AppRoot extends Component<Props, AppContextValue> {
     const analytics = this.props.appContext.getAnalyticsService();
     if (type === "NAVIGATE" && analytics.shouldTrack(previous, next)) analytics.track({ name: previous }, routeName);
     if (type === "COMPLETE_TRANSITION") analytics.track({ name: next });
-    if (type === "BACK") analytics.track({ name: previous }, "BackButton");
+    if (type === "POP") analytics.track({ name: previous }, "BackButton");
   }
 }
 

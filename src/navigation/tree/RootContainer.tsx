@@ -9,15 +9,18 @@ import { Component } from "react";
 import { Platform } from "react-native";
 import { enableScreens } from "react-native-screens";
 import { followBrowser } from "./followBrowser";
-import { activePath, go, type Move, steps } from "./go";
+import { activePath, go, hasSlid, type Move, steps } from "./go";
 import type { Navigator } from "./Navigator";
 
 // Without it the keyboard reaches the controls of hidden tabs in a browser.
-enableScreens(true);
+if (Platform.OS === "web") enableScreens(true);
 
-/** What caused a change of the navigation state. */
+/**
+ * What caused a change of the navigation state. "POP" is a step back by a header, the phone or the browser; "BACK" one
+ * that a screen asked for.
+ */
 export interface NavigationChange {
-  type: Move | "BACK" | "SET_PARAMS" | "COMPLETE_TRANSITION" | "OTHER";
+  type: Move | "BACK" | "POP" | "SET_PARAMS" | "COMPLETE_TRANSITION" | "OTHER";
   routeName?: string;
 }
 
@@ -103,7 +106,7 @@ export class RootContainer extends Component<Props> {
       const container = this;
       this.followBrowser = followBrowser({
         get steps() {
-          return container.navigationState ? steps(container.navigationState) : 0;
+          return container.steps;
         },
         back: () => this.goBackOnce(),
       });
@@ -115,9 +118,13 @@ export class RootContainer extends Component<Props> {
 
   /** One step back; answers whether the member really went back. */
   private goBackOnce() {
-    const before = this.navigationState ? steps(this.navigationState) : 0;
-    this.dispatch({ type: "BACK" });
-    return (this.navigationState ? steps(this.navigationState) : 0) < before;
+    const before = this.steps;
+    if (this.container.canGoBack()) this.container.goBack();
+    return this.steps < before;
+  }
+
+  private get steps() {
+    return this.navigationState ? steps(this.navigationState) : 0;
   }
 
   private handleChange = (state: unknown) => {
@@ -125,14 +132,13 @@ export class RootContainer extends Component<Props> {
     this.next = undefined;
     const before = this.shown;
     const after = this.navigationState as NavigationState;
-    const wentBack = before !== undefined && steps(after) < steps(before);
-    const change = this.asked ?? { type: wentBack ? "BACK" : "OTHER" };
+    const isOtherPage = before !== undefined && activePath(before).at(-1)?.key !== activePath(after).at(-1)?.key;
+    const change = this.asked ?? { type: isOtherPage && steps(after) < steps(before) ? "POP" : "OTHER" };
     this.asked = undefined;
     this.shown = after;
     this.followBrowser?.();
     this.props.onNavigationStateChange(before, after, change);
-    const left = before && activePath(before).at(-1)?.key;
-    if (change.type !== "SET_PARAMS" && left !== activePath(after).at(-1)?.key) {
+    if (isOtherPage && hasSlid(before, after)) {
       setTimeout(() => this.props.onNavigationStateChange(after, after, { type: "COMPLETE_TRANSITION" }), 0);
     }
   };

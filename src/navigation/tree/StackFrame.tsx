@@ -12,9 +12,10 @@ interface Props extends Scene, Pick<StackOptions, "header" | "titles"> {
 export class StackFrame extends BaseComponent<Props> {
   render() {
     const { children, header, navigation, route } = this.props;
+    const { backgroundColor } = this.appContext.colorSchema.pages;
     return (
-      <View style={styles.frame}>
-        {header && this.appContext.store.readAs(this, () => header(this.headerProps, { navigation, route }))}
+      <View style={[styles.frame, { backgroundColor }]}>
+        {header?.(this.headerProps, { navigation, route })}
         <View style={styles.content}>{children}</View>
       </View>
     );

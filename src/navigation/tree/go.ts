@@ -83,3 +83,17 @@ export function steps({ routes, history }: NavigationState): number {
     .filter(({ key }) => entered(key))
     .reduce((sum, { state }) => sum + 1 + (state ? steps(state as NavigationState) : 0), -1);
 }
+
+const activeStates = (state: NavigationState): NavigationState[] => {
+  const inner = (state.routes[state.index] as Route).state as NavigationState | undefined;
+  return [state, ...(inner ? activeStates(inner) : [])];
+};
+
+/**
+ * Whether another page slid over the last one or away from it. The first page of another tab or branch just appears.
+ */
+export function hasSlid(before: NavigationState, after: NavigationState): boolean {
+  const left = new Set(activeStates(before).map(({ key }) => key));
+  const [, ...inner] = activeStates(after);
+  return inner.some(({ index, key, type }) => type === "stack" && (index > 0 || left.has(key)));
+}

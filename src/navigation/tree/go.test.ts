@@ -1,0 +1,96 @@
+import { ZelbronaAppContext } from "../../brand/ZelbronaAppContext";
+import { hipaaRoutesByAction } from "../handler/hipaaRoutesByAction";
+import { routesByAction } from "../handler/routesByAction";
+import { createRootNavigator } from "../stacks";
+import { activePath, go, hasSlid, steps } from "./go";
+
+const tree = createRootNavigator(new ZelbronaAppContext());
+
+/** Walks to each route in turn. */
+const walk = (...names: string[]) =>
+  names.reduce<ReturnType<typeof go>>((state, name) => go(tree, name, {}, "NAVIGATE", state), undefined);
+
+const pathOf = (state: ReturnType<typeof go>) => state && activePath(state).map(({ name }) => name);
+
+const unreachable = [
+  // Paying inside the app: this brand pays on a web page.
+  "AutomaticPaymentsDisabled",
+  "AutomaticPaymentsEnabledSpecialty",
+  "ChangePharmacyPaymentMethod",
+  "EditPharmacyPaymentMethod",
+  "PayNow",
+  "PaymentConfirmation",
+  "PaymentHistory",
+  "PaymentSpecialtyConfirmation",
+  "SpecialtyPayNow",
+  // Pages that no stack has.
+  "AddPharmacyPaymentMethod",
+  "ChangePaymentMethods",
+  "ManageAutoSpecialty",
+  "ReviewOrderSpecialtyStorePickupPharmacySearch",
+  "VisitWebsiteHot",
+];
+
+test.each(["Login", "Home"])("every action leads to its route from %s", (start) => {
+  const lost = Object.values({ ...routesByAction, ...hipaaRoutesByAction }).filter(
+    (route) => !pathOf(walk(start, route))?.includes(route),
+  );
+  expect([...new Set(lost)].sort()).toEqual([...unreachable].sort());
+});
+
+test.each([
+  ["the branch in front wins", ["MoreMenuHot", "WasteFraudAbuse"], "More/AboutApp/WasteFraudAbuse"],
+  ["so does the logged-out one", ["Login", "WasteFraudAbuse"], "ColdStateMoreMenuNavigator/WasteFraudAbuse"],
+  [
+    "claims open in the Pharmacy tab",
+    ["PharmacyLandingPage", "MyPharmacyClaims"],
+    "Pharmacy/PharmacyClaimsNav/MyPharmacyClaims",
+  ],
+  [
+    "and in the More tab",
+    ["MoreMenuHot", "MyPharmacyClaims"],
+    "More/ClaimsNavigator/PharmacyClaimsNav/MyPharmacyClaims",
+  ],
+  ["a stack opens on its first page", ["Home", "AboutApp"], "AboutApp/MedicaidAboutAppLandingPage"],
+  [
+    "a page named as its stack is found inside it",
+    ["ContactInfoPortal", "ContactInformation"],
+    "ContactInformation/ContactInformation",
+  ],
+  ["checkout returns to its review", ["ReviewOrder", "ShippingOptions", "ReviewOrder"], "ReviewOrder/ReviewOrder"],
+])("%s", (_rule, route, end) => {
+  expect(pathOf(walk(...route))?.join("/")).toMatch(new RegExp(`${end}$`));
+});
+
+test("a page that is already open is returned to, and pages above it go", () => {
+  const state = walk("Login", "FindUser", "AnswerSecurityQuestion", "AccountRecovery", "FindUser");
+  expect(steps(state!)).toBe(1);
+});
+
+test("a stack that is entered deeper keeps its first page beneath", () => {
+  const state = walk("Home", "HipaaPageTx");
+  const hipaa = activePath(state!).at(-2)?.state;
+  expect(hipaa?.routes.map(({ name }) => name)).toEqual(["WeTakePrivacy", "HipaaPageTx"]);
+});
+
+test("logging out drops every page of the member", () => {
+  const state = walk("Login", "Home", "ContactInfoTextNumbers", "Login");
+  expect(state?.routes.map(({ name }) => name)).toEqual(["ColdStateNavigator"]);
+  expect(steps(state!)).toBe(0);
+});
+
+test("parameters given with a stack reach its first page", () => {
+  const state = go(tree, "MakePayment", { url: "https://pay.example.com" }, "NAVIGATE", walk("PharmacyLandingPage"));
+  expect(activePath(state!).at(-1)).toMatchObject({ name: "makePayment", params: { url: "https://pay.example.com" } });
+});
+
+test.each([
+  ["Home", "ViewIdCard", false],
+  ["Login", "Dashboard", false],
+  ["Home", "TalkToNurse", true],
+  ["FindCare", "TalkToNurse", true],
+  ["TalkToNurse", "FindCare", true],
+])("from %s to %s a page slides: %s", (from, to, slid) => {
+  const before = walk(from);
+  expect(hasSlid(before!, go(tree, to, {}, "NAVIGATE", before)!)).toBe(slid);
+});
