@@ -7,7 +7,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
-const isBusy = () => screen.queryByTestId("activityIndicator") !== null;
+const isBusy = () => screen.queryByRole("progressbar", { name: "Loading" }) !== null;
 
 test("the screen reader hears of a long wait only, once per wait", () => {
   const focus = jest.spyOn(accessibility, "focus").mockImplementation(() => {});
