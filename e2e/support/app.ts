@@ -31,6 +31,7 @@ export async function openApp(options: BrowserContextOptions = {}): Promise<Page
     (route) => route.abort(),
   );
   const page = await context.newPage();
+  page.setDefaultTimeout(10000);
   errors.set(page, []);
   page.on("pageerror", (error) => errors.get(page)?.push(error));
   await page.goto(url);
