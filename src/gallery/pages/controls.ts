@@ -1,5 +1,7 @@
 import type { Exhibits } from "../Exhibit";
+import { alerts } from "./alerts";
 import { buttons } from "./buttons";
+import { cards } from "./cards";
 import { choices } from "./choices";
 import { forms } from "./forms";
 import { links } from "./links";
@@ -8,5 +10,7 @@ export const controls: Record<string, Exhibits> = {
   buttons,
   choices,
   forms,
+  alerts,
+  cards,
   links,
 };

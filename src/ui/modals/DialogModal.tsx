@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { halfOfRow } from "../buttons/halfOfRow";
+import { buttonPair } from "../buttons/buttonPair";
 import { PrimaryButton } from "../buttons/PrimaryButton";
 import { SecondaryButton } from "../buttons/SecondaryButton";
 import { BodyCopy } from "../typography/BodyCopy";
@@ -16,8 +16,8 @@ interface DialogModalStyle {
 
 const defaultStyle: StyleFunction<DialogModalStyle> = () => ({
   bodyCopy: { textAlign: "center" },
-  buttonContainer: halfOfRow,
-  buttonWrapper: { flexDirection: "row", justifyContent: "center", marginTop: 30 },
+  buttonContainer: buttonPair.button,
+  buttonWrapper: { ...buttonPair.row, justifyContent: "center", marginTop: 30 },
   twoButtonWrapper: { justifyContent: "space-between" },
 });
 
