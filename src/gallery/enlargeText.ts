@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { PixelRatio, StyleSheet } from "react-native";
 
 type Style = Record<string, unknown>;
 
@@ -7,6 +7,7 @@ type Style = Record<string, unknown>;
  * from one control to the next grows only once.
  */
 export function enlargeText(times: number) {
+  PixelRatio.getFontScale = () => times;
   const { create } = StyleSheet;
   const enlarge = (style: Style) => {
     const larger = { ...style };

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { halfOfRow } from "./halfOfRow";
+import { buttonPair } from "./buttonPair";
 import { PrimaryButton } from "./PrimaryButton";
 import { SecondaryButton } from "./SecondaryButton";
 
@@ -11,8 +11,8 @@ interface FormButtonsStyle {
 }
 
 const defaultStyle: StyleFunction<FormButtonsStyle> = () => ({
-  button: halfOfRow,
-  buttonContainer: { flexDirection: "row", justifyContent: "space-between", marginTop: 25 },
+  button: buttonPair.button,
+  buttonContainer: { ...buttonPair.row, justifyContent: "space-between", marginTop: 25 },
   primaryButton: {},
 });
 

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import type { ErrorRecord } from "../../types";
-import { halfOfRow } from "../buttons/halfOfRow";
+import { buttonPair } from "../buttons/buttonPair";
 import { PrimaryButton } from "../buttons/PrimaryButton";
 import { SecondaryButton } from "../buttons/SecondaryButton";
 import { TextLink } from "../links/TextLink";
@@ -19,8 +19,8 @@ export interface ErrorModalStyleSchema {
 }
 
 export const defaultStyle: StyleFunction<ErrorModalStyleSchema> = () => ({
-  buttonContainer: halfOfRow,
-  buttonWrapper: { flexDirection: "row", justifyContent: "center", marginTop: 30 },
+  buttonContainer: buttonPair.button,
+  buttonWrapper: { ...buttonPair.row, justifyContent: "center", marginTop: 30 },
   footerContainer: { alignItems: "center", marginTop: 20 },
   modalBodyCopy: { textAlign: "center" },
   rootContainer: {},
