@@ -12,4 +12,6 @@ splash.keep();
 /** The one application context of the process. */
 export const activeAppContext = new ZelbronaAppContext();
 
+if (process.env.EXPO_PUBLIC_SAMPLE_DATA === "1") require("./app/offerBench").offerBench(activeAppContext);
+
 registerRootComponent(() => activeAppContext.wrapApp(createElement(AppRoot, { appContext: activeAppContext })));
