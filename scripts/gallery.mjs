@@ -37,7 +37,9 @@ createServer((request, response) => {
   const path = normalize(new URL(request.url, "http://localhost").pathname);
   try {
     const body = readFileSync(join(folder, path === "/" ? "index.html" : path));
-    response.writeHead(200, { "content-type": types[extname(path) || ".html"] ?? "application/octet-stream" }).end(body);
+    response
+      .writeHead(200, { "content-type": types[extname(path) || ".html"] ?? "application/octet-stream" })
+      .end(body);
   } catch {
     response.writeHead(404).end();
   }
