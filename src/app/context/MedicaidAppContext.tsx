@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Platform } from "react-native";
+import { Biometry } from "../../features/sign-in/biometrics/Biometry";
 import { LoginActions } from "../../navigation/actions";
 import { MedicaidNavigationHandler } from "../../navigation/handler/MedicaidNavigationHandler";
 import { createRootNavigator } from "../../navigation/stacks";
@@ -12,6 +13,7 @@ import { ServiceExecutor } from "../../network/ServiceExecutor";
 import { getUserAgent } from "../../platform/device";
 import { createEventBus, ServiceActions } from "../../services/ServiceActions";
 import { createServices } from "../../services/ServiceFactories";
+import { Drawer } from "../../ui/drawers";
 import { ErrorModal } from "../../ui/errorModal";
 import { GlobalModal } from "../../ui/globalModal";
 import { LoadingIndicator } from "../../ui/loadingIndicator";
@@ -119,14 +121,15 @@ export abstract class MedicaidAppContext extends BaseAppContext {
     return <GlobalModal />;
   }
 
-  /** Mounted once, before the route tree; screens reach each by its handler. */
+  /** Mounted once, before the route tree; screens reach each by its handler. The sheet keeps the others above it. */
   getInjectedContent() {
     return (
-      <>
+      <Drawer>
         <LoadingIndicator />
         {this.getGlobalModal()}
+        <Biometry />
         {this.getErrorModal()}
-      </>
+      </Drawer>
     );
   }
 

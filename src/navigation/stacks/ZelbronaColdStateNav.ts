@@ -21,7 +21,10 @@ export const ZelbronaColdStateNav = (context: AppContextInterface) =>
       ColdStateMoreMenuNavigator: ZelbronaColdStateMoreMenuNav(context),
       FindADoctorNavigator: ZelbronaFindADoctorNav(context),
       ForgotUsernamePasswordNavigator: ZelbronaForgotUsernamePasswordNav(context),
-      Login: given(signIn.MedicaidLogin, () => ({ logoSeparatorVisible: true })),
+      Login: given(signIn.MedicaidLogin, ({ isInactivityTimeout }) => ({
+        isInactivityTimeout,
+        logoSeparatorVisible: true,
+      })),
       MedicaidSecurityQuestion: signIn.MedicaidSecurityQuestion,
       RegistrationNavigator: ZelbronaRegistrationNav(context),
       SecurityCodeLogin: signIn.SecurityCodeLogin,

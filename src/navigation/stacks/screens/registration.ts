@@ -8,8 +8,9 @@ export const registration = {
   Eligibility: placeholder("Eligibility"),
   EmailAddress: placeholder("EmailAddress"),
   ReviewInformation: placeholder("ReviewInformation"),
-  SecurityCodeRegistration: placeholder("SecurityCodeRegistration"),
+  SecurityCodeRegistration: () => require("../../../features/sign-in/securityCode").SecurityCodeRegistration,
   SecurityQuestions: placeholder("SecurityQuestions"),
-  TwoFactorAuthenticationRegistration: placeholder("TwoFactorAuthenticationRegistration"),
+  TwoFactorAuthenticationRegistration: () =>
+    require("../../../features/sign-in/twoFactorAuthentication").TwoFactorAuthenticationRegistration,
   UsernamePassword: placeholder("UsernamePassword"),
 };

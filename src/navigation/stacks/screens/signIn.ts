@@ -3,13 +3,15 @@ import { placeholder } from "../placeholder";
 /** The screens of signing in, with its second factor, and of getting back a lost user name or password. Each is loaded on its first visit. */
 export const signIn = {
   AccountRecovery: placeholder("AccountRecovery"),
-  AnswerSecurityQuestion: placeholder("AnswerSecurityQuestion"),
+  AnswerSecurityQuestion: () => require("../../../features/sign-in/securityQuestion").AnswerSecurityQuestion,
   FindUser: placeholder("FindUser"),
-  MedicaidLogin: placeholder("MedicaidLogin"),
-  MedicaidSecurityQuestion: placeholder("MedicaidSecurityQuestion"),
-  SecurityCodeFup: placeholder("SecurityCodeFup"),
-  SecurityCodeLogin: placeholder("SecurityCodeLogin"),
+  MedicaidLogin: () => require("../../../features/sign-in/login").MedicaidLogin,
+  MedicaidSecurityQuestion: () => require("../../../features/sign-in/securityQuestion").MedicaidSecurityQuestion,
+  SecurityCodeFup: () => require("../../../features/sign-in/securityCode").SecurityCodeFup,
+  SecurityCodeLogin: () => require("../../../features/sign-in/securityCode").SecurityCodeLogin,
   TempPassword: placeholder("TempPassword"),
-  TwoFactorAuthenticationFup: placeholder("TwoFactorAuthenticationFup"),
-  TwoFactorAuthenticationLogin: placeholder("TwoFactorAuthenticationLogin"),
+  TwoFactorAuthenticationFup: () =>
+    require("../../../features/sign-in/twoFactorAuthentication").TwoFactorAuthenticationFup,
+  TwoFactorAuthenticationLogin: () =>
+    require("../../../features/sign-in/twoFactorAuthentication").TwoFactorAuthenticationLogin,
 };

@@ -1,0 +1,233 @@
+import { Platform } from "react-native";
+import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { GlobalModalHandler, type GlobalModalOptions } from "../../../app/shared/handlers/GlobalModalHandler";
+import { capitalizeFirstLetter } from "../../../app/shared/texts";
+import { biometrics } from "../../../platform/biometrics";
+import { BiometricModalTypes } from "./BiometricModalTypes";
+import { BiometryHandler } from "./BiometryHandler";
+import { BiometryTypes } from "./BiometryTypes";
+import {
+  getBiometricCredentials,
+  getBiometricsOptedInPreference,
+  getBiometricsOptedOutPreference,
+  getUsernameOptedInForBiometrics,
+  setBiometricCredentials,
+  setBiometricUsername,
+  setNotNowPressed,
+  setUseBiometricsPressed,
+} from "./biometricStore";
+
+/**
+ * Signing in by fingerprint: the offer after a typed sign-in, the check at a later one and the notices around them.
+ * Mounted once, it draws nothing; screens reach it through `BiometryHandler`.
+ */
+export class Biometry extends NavigableComponent {
+  biometryType?: BiometryTypes;
+  private username = "";
+  private password = "";
+  private landMember?: () => void;
+
+  componentDidMount() {
+    BiometryHandler.reference = this;
+    this.findSensor();
+  }
+
+  componentDidUpdate() {
+    if (!this.appState.isLoggedIn) this.handOver("", "");
+  }
+
+  private handOver(username: string, password: string, continuation?: () => void) {
+    this.username = username;
+    this.password = password;
+    this.landMember = continuation;
+  }
+
+  private async findSensor() {
+    const sensor = await biometrics.getSensor().catch(() => undefined);
+    this.biometryType = sensor && BiometryTypes.FINGERPRINT;
+  }
+
+  /** Fills in the password of the member whose fingerprint this is. Without one nothing happens. */
+  async loginWithBiometrics(username: string, signIn: (username: string, password: string) => void) {
+    if (!this.biometryType || !(await this.canUsernameLoginWithBiometrics(username))) return;
+    const password = await this.getStoredPassword(username);
+    if (password) signIn(username, password);
+  }
+
+  async canUsernameLoginWithBiometrics(username: string, isNoticeSuppressed = false): Promise<boolean> {
+    if (!username) return false;
+    const optedIn = await this.getOptedInUsername();
+    if (optedIn && optedIn !== username && !isNoticeSuppressed) this.showAnotherAccountModal();
+    return optedIn === username;
+  }
+
+  private getOptedInUsername = () =>
+    getUsernameOptedInForBiometrics().catch((failure) => {
+      this.logger.warn("unable to tell who uses biometric sign-in", failure);
+      return null;
+    });
+
+  private async getStoredPassword(username: string) {
+    try {
+      const credentials = await getBiometricCredentials();
+      if (credentials?.username !== username) return undefined;
+      await biometrics.authenticate(this.formatLabel(this.labels.appBiometrics.prompt, username).join(""));
+      return credentials.password;
+    } catch (failure) {
+      this.logger.warn("Biometric prompt validation failed", failure);
+    }
+  }
+
+  /** Offers biometric sign-in once per device. `continuation` runs once, whatever the member answers. */
+  async handlePostAuth(username: string, password: string, continuation: () => void) {
+    this.handOver(username, password, continuation);
+    await this.findSensor();
+    if ((await this.getOptedInUsername()) === username) await this.renewCredentials();
+    if (!(await this.isOfferDue())) this.proceed();
+    else if (Platform.OS === "web") this.showUnavailableModal();
+    else if (this.biometryType) this.showEnrollModal();
+    else this.showBiometryDisabledModal();
+  }
+
+  private proceed = () => {
+    const { landMember } = this;
+    this.landMember = undefined;
+    landMember?.();
+  };
+
+  private async isOfferDue() {
+    try {
+      if ((await getBiometricsOptedOutPreference()) !== null) return false;
+      return !this.biometryType || !((await getBiometricsOptedInPreference()) || (await this.getOptedInUsername()));
+    } catch (failure) {
+      this.logger.warn("no offer of biometric sign-in", failure);
+      return false;
+    }
+  }
+
+  /** After a change of password the old one would lock the account, one fingerprint after the other. */
+  private async renewCredentials() {
+    try {
+      await this.storeAuthForBiometricsLogin();
+    } catch (failure) {
+      this.logger.warn("Error saving biometric options", failure);
+    }
+  }
+
+  private async storeAuthForBiometricsLogin() {
+    await setBiometricCredentials(this.username, this.password);
+    await setBiometricUsername(this.username);
+    await this.appStateActions.loginSecurity.isBiometricLogin(true);
+  }
+
+  private remember(answer: Promise<void>) {
+    answer.catch((failure) => this.logger.warn("the offer of biometric sign-in will show again", failure));
+  }
+
+  private optOut(continuation?: () => void) {
+    GlobalModalHandler.hide();
+    this.remember(setNotNowPressed(BiometricModalTypes.OPT_OUT));
+    continuation?.();
+  }
+
+  private async optIn(continuation?: () => void) {
+    GlobalModalHandler.hide();
+    try {
+      await this.storeAuthForBiometricsLogin();
+      this.remember(setUseBiometricsPressed());
+      continuation?.();
+    } catch (failure) {
+      this.logger.warn("Error saving biometric options", failure);
+      this.showBiometricsFailedModal(continuation);
+    }
+  }
+
+  showEnrollModal() {
+    this.askForOptIn({
+      onPressPrimaryButton: () => this.showOptInFriendlyReminderModal(this.proceed),
+      primaryButtonTitle: this.labels.appBiometrics.modalTypes.enroll.primaryButton,
+    });
+  }
+
+  showBiometryDisabledModal() {
+    this.askForOptIn({
+      onPressPrimaryButton: () => this.showBiometricsFailedModal(this.proceed),
+      primaryButtonTitle: this.labels.appBiometrics.modalTypes.biometricsDisabled.primaryButtonTitle,
+    });
+  }
+
+  private askForOptIn(yes: GlobalModalOptions) {
+    const { biometryTypes, modalTypes } = this.labels.appBiometrics;
+    const { primaryBodyCopy, primaryTitle, secondaryBodyCopy, secondaryTitle } = modalTypes.enroll;
+    GlobalModalHandler.show({
+      bodyText: `${primaryBodyCopy} ${biometryTypes.touchSecondary} ${secondaryBodyCopy}`,
+      onPressBackdrop: () => {}, // the member has to choose
+      onPressSecondaryButton: () => this.showOptOutModal(),
+      secondaryButtonTitle: modalTypes.secondaryButtonTitle,
+      title: `${primaryTitle} ${biometryTypes.fingerprint}${secondaryTitle}`,
+      ...yes,
+    });
+  }
+
+  showOptInFriendlyReminderModal(continuation?: () => void) {
+    const { biometryTypes, modalTypes } = this.labels.appBiometrics;
+    const { primaryBodyCopy, primaryTitle, secondaryBodyCopy, secondaryTitle } = modalTypes.optInFriendlyReminder;
+    this.tell(
+      `${primaryTitle} ${biometryTypes.fingerprintWord}${secondaryTitle}`,
+      `${primaryBodyCopy} ${biometryTypes.fingerprintWord} ${secondaryBodyCopy}`,
+      () => this.optIn(continuation),
+    );
+  }
+
+  showOptOutModal() {
+    const { biometryTypes, modalTypes } = this.labels.appBiometrics;
+    const { primaryBodyCopy, secondaryBodyCopy, title } = modalTypes.optOut;
+    this.tell(title, `${primaryBodyCopy} ${biometryTypes.fingerprint} ${secondaryBodyCopy}`, () =>
+      this.optOut(this.proceed),
+    );
+  }
+
+  /** Tells how to add a fingerprint to the device. */
+  showBiometricsFailedModal(continuation?: () => void) {
+    const { biometryTypes, modalTypes } = this.labels.appBiometrics;
+    this.tell(
+      `${modalTypes.biometricsFailed.title} ${biometryTypes.fingerprintWord}`,
+      this.labels.profile.loginAndSecurity.startAddingFingerprint.androidBodyCopy,
+      () => this.optOut(continuation),
+    );
+  }
+
+  showAnotherAccountModal() {
+    const { biometryTypes, modalTypes } = this.labels.appBiometrics;
+    const { bodyCopy, primaryTitle } = modalTypes.anotherAccountIsUsing;
+    const { fingerprintWord } = biometryTypes;
+    this.tell(
+      `${primaryTitle} ${biometryTypes.fingerprint}`,
+      `${capitalizeFirstLetter(fingerprintWord)} ${bodyCopy}`,
+      () => GlobalModalHandler.hide(),
+    );
+  }
+
+  private showUnavailableModal() {
+    const { body, title } = this.labels.appBiometrics.modalTypes.unavailable;
+    this.tell(title, body, () => this.optOut(this.proceed));
+  }
+
+  /** A notice with one button; a press beside it does the same. */
+  private tell(title: string, bodyText: string, onPress: () => void) {
+    const { primaryButtonTitle } = this.labels.appBiometrics.modalTypes;
+    GlobalModalHandler.show({
+      bodyText,
+      onPressBackdrop: onPress,
+      onPressPrimaryButton: onPress,
+      primaryButtonTitle,
+      title,
+    });
+  }
+
+  render() {
+    // Read here, so that signing out redraws and clears what was handed over.
+    void this.appState.isLoggedIn;
+    return null;
+  }
+}

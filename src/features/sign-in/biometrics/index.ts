@@ -1,0 +1,4 @@
+export { Biometry } from "./Biometry";
+export { BiometryHandler } from "./BiometryHandler";
+export { BiometryTypes } from "./BiometryTypes";
+export { deleteBiometrics, getUsernameOptedInForBiometrics } from "./biometricStore";

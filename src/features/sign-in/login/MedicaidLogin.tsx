@@ -1,0 +1,263 @@
+import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { FeatureNames } from "../../../app/features/FeatureNames";
+import { GlobalModalHandler } from "../../../app/shared/handlers/GlobalModalHandler";
+import { LoginActions } from "../../../navigation/actions";
+import { EMULATE, LOGIN } from "../../../network/endpoints";
+import { links } from "../../../platform/links";
+import type { MemberContext } from "../../../types";
+import { BiometryHandler } from "../biometrics/BiometryHandler";
+import { loadMemberContent } from "../shared/loadMemberContent";
+import { ServiceExceptions } from "../shared/ServiceExceptions";
+import { getFirstLoadDone, getPingCookie, getRememberedUsername, setRememberedUsername } from "../shared/signInStorage";
+import { AppNotices } from "./AppNotices";
+import { type EmulationLink, readEmulationLink } from "./emulationLink";
+import { MedicaidLoginView } from "./MedicaidLoginView";
+
+interface Props {
+  /** The member was signed out for being away. */
+  isInactivityTimeout?: boolean;
+  logoSeparatorVisible?: boolean;
+  showFindCareOnForceUpgradeModal?: boolean;
+}
+
+interface State {
+  password: string;
+  passwordErrorMessage: string;
+  rememberUsername: boolean;
+  username: string;
+  usernameErrorMessage: string;
+}
+
+const PAGE = { name: "Login" };
+
+const errorConfig = { showModal: (code: string) => code !== ServiceExceptions.TEMP_PASSWORD_REQUIRED };
+
+// The link that started the app counts once, not again after each logout.
+let hasReadInitialLink = false;
+
+/** The login screen. It is built anew at each logout, and then clears what is left of the member before. */
+export class MedicaidLogin extends NavigableComponent<Props, State> {
+  static defaultProps = { logoSeparatorVisible: false, showFindCareOnForceUpgradeModal: true };
+  state = { password: "", passwordErrorMessage: "", rememberUsername: false, username: "", usernameErrorMessage: "" };
+  private isSigningIn = false;
+  /** The server refused what was stored behind the fingerprint, so the member has to type. */
+  private isBiometricsRefused = false;
+  private stopFollowingLinks?: () => void;
+
+  componentDidMount() {
+    this.initalizeEmulation();
+    this.getRememberedUsername();
+    this.clearPreviousUserAppState();
+    if (this.props.isInactivityTimeout) this.showInactivityModal();
+  }
+
+  componentDidUpdate({ isInactivityTimeout }: Readonly<Props>) {
+    if (isInactivityTimeout || !this.props.isInactivityTimeout) return;
+    // The time ran out during the last steps of a sign-in, when this screen still showed.
+    this.clearPreviousUserAppState();
+    this.showInactivityModal();
+  }
+
+  componentWillUnmount() {
+    this.stopFollowingLinks?.();
+  }
+
+  private async getRememberedUsername() {
+    try {
+      const username = await getRememberedUsername();
+      if (!username || (await getFirstLoadDone()) !== true) return;
+      this.setState((typed) => (typed.username ? null : { rememberUsername: true, username }));
+    } catch (failure) {
+      this.logger.warn("Error: can not read userName data from local storage", failure);
+    }
+  }
+
+  private async clearPreviousUserAppState() {
+    if (!this.appState.memberContext.stateLob) return;
+    await this.appStateActions.logout.clearAppState();
+    this.trackEvent(PAGE);
+  }
+
+  private showInactivityModal() {
+    const { body, title } = this.labels.login.inactivityModal;
+    GlobalModalHandler.show({ bodyText: body, onPressBackdrop: () => GlobalModalHandler.hide(), title });
+  }
+
+  onChangeUsername = (text: string) =>
+    this.setState({ username: text.trim(), usernameErrorMessage: this.errorFor("username", text) });
+
+  onChangePassword = (password: string) =>
+    this.setState({ password, passwordErrorMessage: this.errorFor("password", password) });
+
+  private errorFor(field: "password" | "username", text: string) {
+    return text ? "" : this.labels.login.formFieldErrorMessage[`${field}ErrorMessage`];
+  }
+
+  onPressRememberMyUsername = () => this.setState(({ rememberUsername }) => ({ rememberUsername: !rememberUsername }));
+
+  onFocusPassword = () => {
+    if (this.isSigningIn || this.isBiometricsRefused) return;
+    BiometryHandler.loginWithBiometrics(this.state.username, this.onBiometricLogin);
+  };
+
+  private onBiometricLogin = (username: string, password: string) =>
+    this.setState({ password, username }, () => this.submit(true));
+
+  onPressSubmit = () => this.submit(false);
+
+  private async submit(isBiometric: boolean) {
+    if (this.isSigningIn) return;
+    const { password, username } = this.state;
+    this.appStateActions.userData.changeUsername(username);
+    this.trackEvent(PAGE, PAGE.name);
+    if (!this.validateUsernamePassword(username, password)) return;
+    this.isSigningIn = true;
+    try {
+      await this.signIn(username, password);
+    } catch (failure) {
+      this.isBiometricsRefused ||= isBiometric && isRefusal(failure);
+      this.onFailure(failure, username);
+    } finally {
+      this.isSigningIn = false;
+    }
+  }
+
+  private validateUsernamePassword(username: string, password: string) {
+    this.setState({
+      passwordErrorMessage: this.errorFor("password", password),
+      usernameErrorMessage: this.errorFor("username", username),
+    });
+    return Boolean(username && password);
+  }
+
+  private async signIn(username: string, password: string) {
+    const { features } = this.appContext;
+    const { login, userData } = this.appStateActions;
+    const { multifactorRequired, twoFaContactInfo = [] } = await this.login(username, password);
+    userData.setPassword(password);
+    this.persistUsername(username);
+    if (multifactorRequired) {
+      const { setContactInfo, setUsernamePassword } = this.appStateActions.twoFactorAuthenticationData;
+      setContactInfo(twoFaContactInfo);
+      setUsernamePassword(username, password);
+      this.navigate(
+        twoFaContactInfo.length > 0
+          ? LoginActions.LOGIN_PRESSED_2FA
+          : LoginActions.TWO_FACTOR_AUTHENTICATION_SECURITY_QUESTION_PRESSED,
+      );
+      return;
+    }
+    await loadMemberContent(this.appContext);
+    if (!features.isRendered(FeatureNames.BIOMETRIC_LOGIN)) return this.postLoginNavigation();
+    login.isLoggedIn(true);
+    await BiometryHandler.handlePostAuth(username, password, this.postLoginNavigation);
+  }
+
+  private async login(username: string, password: string) {
+    const payload = { password, pingCookie: await getPingCookie(), username };
+    const memberContext = await this.appContext
+      .getServiceExecutor()
+      .execute<MemberContext>(LOGIN, { errorConfig, payload });
+    await this.appStateActions.memberContext.setMemberContext(memberContext);
+    return memberContext;
+  }
+
+  private persistUsername = (username: string) => setRememberedUsername(username, !this.state.rememberUsername);
+
+  private postLoginNavigation = () => {
+    this.appStateActions.login.isLoggedIn(true);
+    this.navigate(LoginActions.LOGIN_PRESSED);
+  };
+
+  /** The member has been told already, but for a temporary password, which leads to a screen of its own. */
+  private onFailure(failure: unknown, username: string) {
+    if (Object(failure).errorCode === ServiceExceptions.TEMP_PASSWORD_REQUIRED) {
+      this.persistUsername(username);
+      this.navigate(LoginActions.LOGIN_WITH_TEMP_PASSWORD_PRESSED);
+    } else {
+      this.logger.warn("unable to sign in", failure);
+    }
+    this.setState({ password: "" });
+  }
+
+  /** An associate of the plan opens a member's account by a link from the portal. */
+  private initalizeEmulation() {
+    this.stopFollowingLinks = links.onIncoming(this.onLink);
+    if (hasReadInitialLink) return;
+    hasReadInitialLink = true;
+    links
+      .getInitial()
+      .then((link) => link && this.onLink(link))
+      .catch(() => {});
+  }
+
+  private onLink = (link: string) => {
+    const emulation = readEmulationLink(link);
+    if (!emulation) return;
+    this.setState({ password: emulation.associateId, username: emulation.username });
+    this.emulateUser(emulation);
+  };
+
+  private async emulateUser(link: EmulationLink) {
+    const { emulation, logout, userData } = this.appStateActions;
+    await emulation.isEmulation(false);
+    userData.changeUsername(link.username);
+    this.trackEvent(PAGE, "emulateUser");
+    try {
+      await this.emulate(link);
+      await loadMemberContent(this.appContext);
+      this.postLoginNavigation();
+    } catch (failure) {
+      if (this.appState.isEmulation) await logout.clearAppState();
+      this.onFailure(failure, link.username);
+    }
+  }
+
+  private async emulate({ associateId, session, username }: EmulationLink) {
+    const { emulation, memberContext } = this.appStateActions;
+    const member = await this.appContext.getServiceExecutor().execute<MemberContext>(EMULATE, {
+      errorConfig,
+      headers: { Cookie: `SMSESSION=${session}`, ResetCookies: "true", smsession: session },
+      payload: { portalUsername: username, returnToken: true, varnelAssociateID: associateId },
+    });
+    await emulation.isEmulation(true);
+    await memberContext.setMemberContext(member);
+  }
+
+  onPressRegister = () => this.navigate(LoginActions.REGISTRATION_PRESSED);
+
+  onPressForgotUsernamePassword = () => this.navigate(LoginActions.FORGOT_USERNAME_PASSWORD_PRESSED);
+
+  onPressMoreMenu = () => this.navigate(LoginActions.MORE_MENU_PRESSED);
+
+  onPressFindADoctor = () => {
+    const hasPlanMenu = this.appContext.features.isRendered(FeatureNames.MULTI_PLAN);
+    const params = hasPlanMenu ? undefined : { findDoctorUrl: this.appContent.deeplinks.findDoctor };
+    this.navigate(LoginActions.FIND_A_DOCTOR_PRESSED, params);
+  };
+
+  render() {
+    const { logoSeparatorVisible, showFindCareOnForceUpgradeModal } = this.props;
+    return (
+      <>
+        <AppNotices showFindCareOnForceUpgradeModal={showFindCareOnForceUpgradeModal !== false} />
+        <MedicaidLoginView
+          {...this.state}
+          logoSeparatorVisible={logoSeparatorVisible}
+          onChangePassword={this.onChangePassword}
+          onChangeUsername={this.onChangeUsername}
+          onFocusPassword={this.onFocusPassword}
+          onPressFindADoctor={this.onPressFindADoctor}
+          onPressForgotUsernamePassword={this.onPressForgotUsernamePassword}
+          onPressMoreMenu={this.onPressMoreMenu}
+          onPressRegister={this.onPressRegister}
+          onPressRememberMyUsername={this.onPressRememberMyUsername}
+          onPressSubmit={this.onPressSubmit}
+        />
+      </>
+    );
+  }
+}
+
+/** Whether the server turned down the credentials, in contrast to a server that can't be reached. */
+const isRefusal = (failure: unknown) => String(Object(failure).errorCode).startsWith("auth.");

@@ -1,0 +1,1 @@
+export { MedicaidLogin } from "./MedicaidLogin";

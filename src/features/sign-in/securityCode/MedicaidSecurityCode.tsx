@@ -1,0 +1,118 @@
+import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { noLetters } from "../../../app/shared/inputFilters";
+import type { ServiceEndpoint } from "../../../network/endpoints";
+import type { OtpRequest, ValidateOtpRequest } from "../../../types";
+import { AuthException } from "../../../types/middleware/exceptions";
+import { setPingCookie } from "../shared/signInStorage";
+import { MedicaidSecurityCodeView } from "./MedicaidSecurityCodeView";
+
+interface State {
+  /** Whether a code has gone out since the screen opened. */
+  initialSent: boolean;
+  /** Unset until the member has chosen. */
+  isDeviceRemembered?: boolean;
+  isSuccessBannerVisible: boolean;
+  securityCode: string;
+  securityCodeErrorMessage: string;
+}
+
+const PAGE = { name: "SecurityCode" };
+
+/** Sends a one-time code to the chosen contact and checks what the member types. Each flow has its own variant. */
+export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<object, State> {
+  state: State = { initialSent: false, isSuccessBannerVisible: false, securityCode: "", securityCodeErrorMessage: "" };
+  private isValidating = false;
+
+  protected abstract getSendOtpEndpoint(): ServiceEndpoint;
+  protected abstract getValidateOtpEndpoint(): ServiceEndpoint;
+  /** Goes on with the flow. */
+  protected abstract onValidateOtpSuccess(answer: Answer): void;
+
+  protected getValidateOtpPayload(): ValidateOtpRequest {
+    const { isDeviceRemembered, securityCode } = this.state;
+    return { passcode: securityCode, saveCookie: isDeviceRemembered };
+  }
+
+  componentDidMount() {
+    this.sendOtpRequest();
+  }
+
+  private get contact() {
+    return this.appState.twoFactorAuthenticationData.selectedContactInfo;
+  }
+
+  private async sendOtpRequest() {
+    const { contact: value = "", contactType: type = "", phoneType: subType = "" } = this.contact ?? {};
+    const payload: OtpRequest = { subType, type, value };
+    try {
+      await this.appContext.getServiceExecutor().execute(this.getSendOtpEndpoint(), { payload });
+      this.setState(({ initialSent }) => ({ initialSent: true, isSuccessBannerVisible: initialSent }));
+    } catch {
+      // The member has been told and can ask for the code again.
+    }
+  }
+
+  private onPressResend = () => {
+    this.trackEvent(PAGE, "Resend Security Code Button");
+    this.sendOtpRequest();
+  };
+
+  private onSecurityCodeChange = (text: string) =>
+    this.setState({ securityCode: noLetters(text), securityCodeErrorMessage: "" });
+
+  private onPressRememberDeviceOption = (isDeviceRemembered: boolean) => {
+    this.trackEvent(
+      PAGE,
+      isDeviceRemembered ? "Remember my Device Radio Button" : "Don't Remember my Device Radio Button",
+    );
+    this.setState({ isDeviceRemembered });
+  };
+
+  private get canContinue() {
+    return /^\d{6}$/.test(this.state.securityCode) && this.state.isDeviceRemembered !== undefined;
+  }
+
+  private onPressNext = async () => {
+    if (!this.canContinue || this.isValidating) return;
+    this.isValidating = true;
+    this.trackEvent(PAGE, "Continue Button");
+    try {
+      this.onValidated(
+        await this.appContext.getServiceExecutor().execute(this.getValidateOtpEndpoint(), {
+          errorConfig: { showModal: (code) => code !== AuthException.WRONG_OTP_CODE },
+          payload: this.getValidateOtpPayload(),
+        }),
+      );
+    } catch (failure) {
+      if (Object(failure).errorCode === AuthException.WRONG_OTP_CODE) {
+        this.setState({ securityCodeErrorMessage: this.labels.securityCode.wrongCode });
+      }
+    } finally {
+      this.isValidating = false;
+    }
+  };
+
+  private onValidated(answer: Answer & { pingCookie?: string }) {
+    if (this.state.isDeviceRemembered && answer?.pingCookie) {
+      setPingCookie(answer.pingCookie).catch((failure) => this.logger.warn("this device is not remembered", failure));
+    }
+    this.appStateActions.twoFactorAuthenticationData.clearTwoFactorData();
+    this.onValidateOtpSuccess(answer);
+  }
+
+  render() {
+    return (
+      <MedicaidSecurityCodeView
+        {...this.state}
+        canContinue={this.canContinue}
+        contact={this.state.initialSent ? this.contact : undefined}
+        onDismissSuccessBanner={() => this.setState({ isSuccessBannerVisible: false })}
+        onPressCancel={() => this.navigateBack()}
+        onPressNext={this.onPressNext}
+        onPressRememberDeviceOption={this.onPressRememberDeviceOption}
+        onPressResend={this.onPressResend}
+        onSecurityCodeChange={this.onSecurityCodeChange}
+      />
+    );
+  }
+}

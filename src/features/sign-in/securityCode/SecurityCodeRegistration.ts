@@ -1,0 +1,18 @@
+import { RegistrationActions } from "../../../navigation/actions";
+import { OTP, VALIDATE_OTP } from "../../../network/endpoints";
+import { MedicaidSecurityCode } from "./MedicaidSecurityCode";
+
+/** The code of a member who registers. */
+export class SecurityCodeRegistration extends MedicaidSecurityCode<unknown> {
+  protected getSendOtpEndpoint() {
+    return OTP;
+  }
+
+  protected getValidateOtpEndpoint() {
+    return VALIDATE_OTP;
+  }
+
+  protected onValidateOtpSuccess() {
+    this.navigate(RegistrationActions.SECURITY_CODE_VALIDATE_SUCCESS);
+  }
+}

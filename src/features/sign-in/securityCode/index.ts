@@ -1,0 +1,3 @@
+export { SecurityCodeFup } from "./SecurityCodeFup";
+export { SecurityCodeLogin } from "./SecurityCodeLogin";
+export { SecurityCodeRegistration } from "./SecurityCodeRegistration";

@@ -1,0 +1,60 @@
+import { formatText } from "../../../app/base/formatLabel";
+import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { LOGIN_SECURITY_QUESTIONS } from "../../../network/endpoints";
+import type { MemberContext } from "../../../types";
+import { completeSecondFactor } from "../shared/completeSecondFactor";
+import { showGenericError } from "../shared/showGenericError";
+import { AnswerSecurityQuestionView } from "./AnswerSecurityQuestionView";
+
+/** The question that completes a sign-in in place of a code. */
+export class MedicaidSecurityQuestion extends NavigableComponent<object, { answer: string }> {
+  state = { answer: "" };
+  private isSubmitting = false;
+  // Kept, because the accepted answer brings a new member context.
+  private readonly question = this.appContext.state.memberContext.questions?.[0];
+
+  componentDidMount() {
+    if (!this.question) showGenericError(this.labels, () => this.navigateBack());
+  }
+
+  private onChangeAnswerText = (answer: string) => this.setState({ answer });
+
+  private onPressSubmit = async () => {
+    const { answer } = this.state;
+    if (!answer || this.isSubmitting) return;
+    this.isSubmitting = true;
+    try {
+      await this.validate(answer);
+    } catch {
+      // The member has been told; the answer stays for another try.
+    } finally {
+      this.isSubmitting = false;
+    }
+  };
+
+  private async validate(answer: string) {
+    const { login, memberContext } = this.appStateActions;
+    const { password, username } = this.appState.twoFactorAuthenticationData;
+    const member = await this.appContext.getServiceExecutor().execute<MemberContext>(LOGIN_SECURITY_QUESTIONS, {
+      payload: { answer, password, questionId: this.question?.id, saveCookie: false, username },
+    });
+    login.isLoggedIn(true);
+    await memberContext.setMemberContext(member);
+    await completeSecondFactor(this.appContext);
+  }
+
+  render() {
+    const { answerSecurityQuestion, headerInfo } = this.labels.twoFactorAuthentication;
+    return (
+      <AnswerSecurityQuestionView
+        answer={this.state.answer}
+        heading={formatText(headerInfo, this.appState.memberContext.memberInfo?.firstName).trim()}
+        onChangeAnswerText={this.onChangeAnswerText}
+        onPressCancel={() => this.navigateBack()}
+        onPressSubmit={this.onPressSubmit}
+        question={this.question?.question}
+        subHeading={answerSecurityQuestion.subHeading}
+      />
+    );
+  }
+}

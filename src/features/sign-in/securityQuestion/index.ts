@@ -1,0 +1,2 @@
+export { AnswerSecurityQuestion } from "./AnswerSecurityQuestion";
+export { MedicaidSecurityQuestion } from "./MedicaidSecurityQuestion";

@@ -1,0 +1,3 @@
+export { TwoFactorAuthenticationFup } from "./TwoFactorAuthenticationFup";
+export { TwoFactorAuthenticationLogin } from "./TwoFactorAuthenticationLogin";
+export { TwoFactorAuthenticationRegistration } from "./TwoFactorAuthenticationRegistration";
