@@ -5,6 +5,8 @@ import { cards } from "./cards";
 import { choices } from "./choices";
 import { forms } from "./forms";
 import { links } from "./links";
+import { lists } from "./lists";
+import { modals } from "./modals";
 
 export const controls: Record<string, Exhibits> = {
   buttons,
@@ -12,5 +14,7 @@ export const controls: Record<string, Exhibits> = {
   forms,
   alerts,
   cards,
+  lists,
   links,
+  modals,
 };

@@ -49,7 +49,11 @@ export class ToggleSwitch extends StyledComponent<Props, ToggleSwitchStyle> {
       ios: {},
       // the browser's switch takes both colours
       web: { activeThumbColor: on, thumbColor: off },
-      default: { accessibilityRole: this.props.disabled ? "none" : "switch", thumbColor: this.props.value ? on : off },
+      default: {
+        accessible: true,
+        accessibilityRole: this.props.disabled ? "none" : "switch",
+        thumbColor: this.props.value ? on : off,
+      },
     });
   }
 

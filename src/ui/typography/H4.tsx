@@ -20,7 +20,12 @@ export class H4 extends StyledComponent<Props, H4Style> {
   render() {
     const { isBold, ...props } = this.props;
     return (
-      <Text accessibilityRole="header" aria-level={4} {...props} style={[this.style.h4, isBold && this.style.bold]} />
+      <Text
+        accessibilityRole="header"
+        aria-level={props.accessibilityRole ? undefined : 4}
+        {...props}
+        style={[this.style.h4, isBold && this.style.bold]}
+      />
     );
   }
 }

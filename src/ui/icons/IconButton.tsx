@@ -1,0 +1,25 @@
+import { Pressable, type PressableProps, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+import { TOUCH_HEIGHT } from "../elements/touchArea";
+import type { IconNames } from "../theme/IconNames";
+import { Icon } from "./Icon";
+
+interface Props extends Omit<PressableProps, "children" | "style"> {
+  accessibilityLabel: string | undefined;
+  containerStyle?: StyleProp<ViewStyle>;
+  iconStyle?: TextStyle;
+  name?: IconNames;
+}
+
+/** An icon that is a button. It is easy to hit whatever its size. */
+export const IconButton = ({ containerStyle, iconStyle, name, ...props }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    {...props}
+    style={[
+      { alignItems: "center", justifyContent: "center", minHeight: TOUCH_HEIGHT, minWidth: TOUCH_HEIGHT },
+      containerStyle,
+    ]}
+  >
+    <Icon name={name} style={{ rootItem: iconStyle }} />
+  </Pressable>
+);
