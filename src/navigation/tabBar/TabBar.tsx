@@ -10,6 +10,7 @@ import { TabBarLabel } from "./TabBarLabel";
 interface TabBarStyle {
   bar: ViewStyle;
   tab: ViewStyle;
+  tabs: ViewStyle;
 }
 
 const defaultStyle: StyleFunction<TabBarStyle> = ({ colorSchema }) => ({
@@ -18,11 +19,11 @@ const defaultStyle: StyleFunction<TabBarStyle> = ({ colorSchema }) => ({
     borderTopColor: colorSchema.bottomNavigation.borderColor,
     borderTopWidth: Platform.OS === "ios" ? 0 : 1,
     elevation: 1,
-    flexDirection: "row",
     shadowOffset: { height: 2, width: 0 },
     shadowOpacity: 1,
   },
   tab: { alignItems: "center", flex: 1, height: 55, justifyContent: "space-between" },
+  tabs: { flexDirection: "row" },
 });
 
 const icons: Record<string, IconNames | undefined> = {
@@ -42,10 +43,15 @@ export class TabBar extends StyledComponent<BottomTabBarProps, TabBarStyle> {
   render() {
     const { insets, state } = this.props;
     if (!isTabBarVisible(state)) return null;
+    const { bar, tabs } = this.style;
     const hasPharmacy = this.features.isRendered("PHARMACY");
     return (
-      <View role="tablist" style={[this.style.bar, { paddingBottom: insets.bottom }]}>
-        {state.routes.map((route, index) => (route.name !== "Pharmacy" || hasPharmacy) && this.renderTab(route, index))}
+      <View role="navigation" style={[bar, { paddingBottom: insets.bottom }]}>
+        <View role="tablist" style={tabs}>
+          {state.routes.map(
+            (route, index) => (route.name !== "Pharmacy" || hasPharmacy) && this.renderTab(route, index),
+          )}
+        </View>
       </View>
     );
   }

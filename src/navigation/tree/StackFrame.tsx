@@ -12,11 +12,18 @@ interface Props extends Scene, Pick<StackOptions, "header" | "titles"> {
 export class StackFrame extends BaseComponent<Props> {
   render() {
     const { children, header, navigation, route } = this.props;
+    const top = header?.(this.headerProps, { navigation, route });
     const { backgroundColor } = this.appContext.colorSchema.pages;
     return (
       <View style={[styles.frame, { backgroundColor }]}>
-        {header?.(this.headerProps, { navigation, route })}
-        <View style={styles.content}>{children}</View>
+        {top && (
+          <View role="banner" style={styles.header}>
+            {top}
+          </View>
+        )}
+        <View role="main" style={styles.content}>
+          {children}
+        </View>
       </View>
     );
   }
@@ -38,4 +45,4 @@ export class StackFrame extends BaseComponent<Props> {
   }
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 }, content: { flex: 1 } });
+const styles = StyleSheet.create({ frame: { flex: 1 }, content: { flex: 1 }, header: { zIndex: 1 } });
