@@ -31,6 +31,11 @@ export interface RequestExecutor {
   execute<T = any>(endpoint: ServiceEndpoint, options?: CallOptions): Promise<T>;
 }
 
+export interface Session {
+  /** The cookie for web pages of the plan, when the member has one. Never log it. */
+  readonly siteminderSession: string | undefined;
+}
+
 export interface SurveyService {
   launchSurvey(event: string): void;
 }
@@ -70,6 +75,7 @@ export interface AppContextInterface {
   getImage(name: ImageNames, props?: ImageProps): ReactElement | null;
   getNavigationHandler(): NavigationHandler;
   getServiceExecutor(): RequestExecutor;
+  getSessionHandler(): Session;
   getSurveyService(): SurveyService;
   isMockMode(): boolean;
 }

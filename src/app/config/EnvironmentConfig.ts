@@ -30,6 +30,15 @@ export interface EnvironmentConfiguration {
   /** State codes by the domain that a state's member portal gives its session cookie. */
   cookieDomainStates: ReadonlyMap<string, string>;
   logging: { devMode: boolean; level: `${LogLevel}` };
+  /** Web sites that know the member's session from the gateway. */
+  webDomains: {
+    /** The domain that the gateway's address is part of. */
+    corporate: string;
+    /** The member portals of the brand and its two sisters. */
+    portals: { bostrel: string; halvik: string; zelbrona: string };
+    /** Further hosts that may get the session. */
+    session: readonly string[];
+  };
   /** Starts the app with the sample answers. Never set for a release build. */
   sampleData: boolean;
   splunkMint: PerPlatform<string>;
@@ -86,6 +95,15 @@ export const EnvironmentConfig: EnvironmentConfiguration = {
     [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_SC ?? "sc.example.com", "SC"],
   ]),
   logging: { devMode: false, level: "WARN" },
+  webDomains: {
+    corporate: process.env.EXPO_PUBLIC_CORPORATE_DOMAIN ?? "example.com",
+    portals: {
+      bostrel: process.env.EXPO_PUBLIC_PORTAL_DOMAIN_BOSTREL ?? "bostrel.example.com",
+      halvik: process.env.EXPO_PUBLIC_PORTAL_DOMAIN_HALVIK ?? "halvik.example.com",
+      zelbrona: process.env.EXPO_PUBLIC_PORTAL_DOMAIN ?? "portal.example.com",
+    },
+    session: (process.env.EXPO_PUBLIC_SESSION_HOSTS ?? "").split(",").filter(Boolean),
+  },
   sampleData: process.env.EXPO_PUBLIC_SAMPLE_DATA === "1",
   splunkMint: {
     android: process.env.EXPO_PUBLIC_CRASH_ANDROID_KEY ?? "",

@@ -4,6 +4,8 @@ import type { WebViewHandle, WebViewProps } from "./types";
 
 export type * from "./types";
 
+export const isFramed: boolean = false;
+
 // The library's type takes its properties from their use and then finds them all undefined.
 const NativeWebView = Untyped as unknown as ComponentType<NativeProps & { ref?: Ref<WebViewHandle> }>;
 

@@ -1,14 +1,17 @@
-import { useEffect, useImperativeHandle, useRef } from "react";
+import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { WebViewProps } from "./types";
 
 export type * from "./types";
 
+/** Whether pages sit in a frame of the browser: it sends them no headers, and some pages refuse to show there. */
+export const isFramed: boolean = true;
+
 export function WebView(props: WebViewProps) {
   const { source, accessibilityLabel, onShouldLoad, onLoadStart, onLoadEnd, onMessage, style } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const url = "uri" in source ? source.uri : undefined;
-  const allowed = !url || !onShouldLoad || onShouldLoad(url);
+  const [shownUrl, setShownUrl] = useState<string>();
 
   // A page of another origin keeps its history to itself; there the call changes nothing.
   const move = (steps: number) => {
@@ -19,7 +22,11 @@ export function WebView(props: WebViewProps) {
   useImperativeHandle(props.ref, () => ({ goBack: () => move(-1), goForward: () => move(1) }));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a load starts with a new address only.
-  useEffect(() => onLoadStart?.(), [url]);
+  useEffect(() => {
+    if (url && onShouldLoad && !onShouldLoad(url)) return;
+    onLoadStart?.();
+    setShownUrl(url);
+  }, [url]);
 
   useEffect(() => {
     if (!onMessage) return;
@@ -32,11 +39,11 @@ export function WebView(props: WebViewProps) {
 
   return (
     <View style={[styles.box, style]}>
-      {allowed && (
+      {("html" in source || shownUrl) && (
         <iframe
           onLoad={onLoadEnd}
           ref={frame}
-          src={url}
+          src={shownUrl}
           srcDoc={"html" in source ? source.html : undefined}
           style={{ border: 0, flex: 1, width: "100%" }}
           title={accessibilityLabel}

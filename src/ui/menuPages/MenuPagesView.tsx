@@ -12,8 +12,8 @@ export interface MenuPagesItem {
   /** Navigation action raised by a press; without one nothing happens. */
   action?: string;
   iconLeft?: IconNames;
-  /** `EXTERNAL_LINK` marks an item that leaves the app. */
-  iconRight?: IconNames;
+  /** An arrow when not given, none for null. `EXTERNAL_LINK` marks an item that leaves the app. */
+  iconRight?: IconNames | null;
   key?: string;
   param?: Record<string, unknown>;
   subtext?: string;
@@ -56,12 +56,13 @@ export class MenuPagesView extends StyledComponent<Props, MenuPagesStyleSchema> 
     </View>
   );
 
-  provideComponent = ({ action, iconLeft, iconRight, param, subtext, text }: MenuPagesItem) => {
+  provideComponent = (item: MenuPagesItem) => {
+    const { action, iconLeft, iconRight = IconNames.LIST_ITEM_NAVIGATE_ICON, param, subtext, text } = item;
     const { menuIconLeft, menuIconRight, menuItemContainer, menuItemText, textContainer } = this.style;
     return (
       <MenuItem
         iconLeft={iconLeft}
-        iconRight={iconRight ?? IconNames.LIST_ITEM_NAVIGATE_ICON}
+        iconRight={iconRight ?? undefined}
         isExternal={iconRight === IconNames.EXTERNAL_LINK}
         onPress={() => this.props.onMenuItemPress(action, param)}
         style={{

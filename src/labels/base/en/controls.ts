@@ -210,6 +210,11 @@ export const inAppBrowser = {
     },
     back: "Back",
   },
+  notShowing: {
+    content: "Page not showing? %1",
+    link: "Open in browser",
+  },
+  unavailable: "This page isn’t available right now. Please try again later.",
 };
 
 export const visitWebsite = {

@@ -211,6 +211,11 @@ export const inAppBrowser: typeof en.inAppBrowser = {
     },
     back: "Regresar",
   },
+  notShowing: {
+    content: "¿No aparece la página? %1",
+    link: "Abrir en el navegador",
+  },
+  unavailable: "Esta página no está disponible en este momento. Inténtelo de nuevo más tarde.",
 };
 
 export const visitWebsite: typeof en.visitWebsite = {
