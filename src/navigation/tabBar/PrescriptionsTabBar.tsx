@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import { Pressable, Text, View, type ViewStyle } from "react-native";
+import { Pressable, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { TopTab } from "../../ui/lists/TopTab";
 
 interface PrescriptionsTabBarStyle {
   bar: ViewStyle;
@@ -14,7 +15,7 @@ const defaultStyle: StyleFunction<PrescriptionsTabBarStyle> = ({ colorSchema }) 
     flexDirection: "row",
     marginHorizontal: 20,
   },
-  tab: { flex: 1, minHeight: 44 },
+  tab: { alignItems: "center", flex: 1 },
 });
 
 /** Chooses between the prescriptions that can be ordered in the app and those of other pharmacies. */
@@ -40,7 +41,7 @@ export class PrescriptionsTabBar extends StyledComponent<BottomTabBarProps, Pres
             role="tab"
             style={this.style.tab}
           >
-            <Text>{label}</Text>
+            <TopTab focused={state.index === index} label={label} />
           </Pressable>
         ))}
       </View>

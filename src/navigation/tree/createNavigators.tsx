@@ -84,6 +84,9 @@ export function createStack({ first, routes, header, titles, withoutSwipe }: Sta
   ));
 }
 
+/** What is around the tabs gives the colour. */
+const sceneStyle = { backgroundColor: "transparent" };
+
 interface TabOptions {
   first: string;
   routes: Routes;
@@ -101,7 +104,11 @@ export function createTabs({ first, routes, tabBar, options }: TabOptions): Navi
     ),
   );
   return describe("tabs", first, routes, () => (
-    <Tabs.Navigator initialRouteName={first} tabBar={tabBar} screenOptions={{ headerShown: false, ...options }}>
+    <Tabs.Navigator
+      initialRouteName={first}
+      tabBar={tabBar}
+      screenOptions={{ headerShown: false, sceneStyle, ...options }}
+    >
       {screens}
     </Tabs.Navigator>
   ));
