@@ -1,4 +1,5 @@
 import * as requests from "../../network/endpoints";
+import { matchChatBotAction } from "../../types/matchChatBotAction";
 import { environment } from "./environment";
 import * as addresses from "./fixtures/addresses";
 import * as billPay from "./fixtures/billPay";
@@ -153,6 +154,7 @@ const acknowledged: requests.ServiceEndpoint[] = [
 
 const functions: [requests.ServiceEndpoint, AnswerFunction][] = [
   [requests.ADD_ADDRESS, addMockAddress],
+  [requests.ASK_PELORA, matchChatBotAction],
   [requests.CANCEL_ORDER, updateMockCancelOrder],
   [requests.CREATE_CREDIT_CARD, addMockPaymentData],
   [requests.GET_CHAT_HOURS, () => later(1000 + 1000 * environment.random(), () => chat.MOCK_GET_CHAT_HOURS)],
