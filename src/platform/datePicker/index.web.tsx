@@ -10,6 +10,7 @@ const toText = (date?: Date) =>
 export function DatePicker(props: DatePickerProps) {
   const { value, minimumDate, maximumDate, accessibilityLabel, onChange, onCancel } = props;
   const input = useRef<HTMLInputElement>(null);
+  const isTyping = useRef(false);
 
   useEffect(() => {
     input.current?.focus();
@@ -24,7 +25,7 @@ export function DatePicker(props: DatePickerProps) {
     else onCancel();
   };
 
-  // Typing passes through dates nobody means (year 0002), so a date counts when the member confirms or leaves.
+  // Typing passes through dates nobody means (year 0002): a typed date counts when the member confirms or leaves.
   return (
     <input
       aria-label={accessibilityLabel}
@@ -32,7 +33,11 @@ export function DatePicker(props: DatePickerProps) {
       max={toText(maximumDate)}
       min={toText(minimumDate)}
       onBlur={finish}
+      onChange={() => {
+        if (!isTyping.current) finish();
+      }}
       onKeyDown={({ key }) => {
+        isTyping.current = true;
         if (key === "Enter") finish();
         if (key === "Escape") onCancel();
       }}

@@ -6,9 +6,10 @@ import type { MapRegion, MapViewProps } from "./types";
 export type * from "./types";
 
 const TILE = 256;
-const BLANK = "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg'/%3E";
+const GRID = `<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256"><path fill="#eaf1f3" d="M0 0h256v256H0z"/><path stroke="#fff" stroke-width="4" d="M0 64h256M0 192h256M64 0v256M192 0v256"/></svg>`;
+const BLANK = `data:image/svg+xml,${encodeURIComponent(GRID)}`;
 
-// An address with {x}, {y} and {z}. Without one the map has a plain ground and asks no foreign host.
+// An address with {x}, {y} and {z}. Without one the map has a drawn grid for ground and asks no foreign host.
 const tiles = process.env.EXPO_PUBLIC_MAP_TILES;
 const tile = (x: number, y: number, z: number) =>
   tiles ? tiles.replace("{x}", String(x)).replace("{y}", String(y)).replace("{z}", String(z)) : BLANK;
