@@ -6,7 +6,7 @@ import {
   StackActions,
 } from "@react-navigation/native";
 import { Component } from "react";
-import { Platform } from "react-native";
+import { LogBox, Platform } from "react-native";
 import { enableScreens } from "react-native-screens";
 import { followBrowser } from "./followBrowser";
 import { activePath, go, hasSlid, type Move, steps } from "./go";
@@ -14,6 +14,9 @@ import type { Navigator } from "./Navigator";
 
 // Without it the keyboard reaches the controls of hidden tabs in a browser.
 if (Platform.OS === "web") enableScreens(true);
+
+// Both are meant: pages named as their stack, and pages that hand functions to the next one.
+LogBox.ignoreLogs(["Found screens with the same name", "Non-serializable values were found in the navigation state"]);
 
 /**
  * What caused a change of the navigation state. "POP" is a step back by a header, the phone or the browser; "BACK" one

@@ -45,14 +45,19 @@ export interface HeaderProps {
   };
 }
 
-/** The library calls `getComponent` at every draw and remounts the screen when it gets another class. */
-const loaded = (load: Screen, wrap: (screen: ScreenComponent) => ScreenComponent = (screen) => screen) => {
+type Wrap = (screen: ScreenComponent) => ScreenComponent;
+
+/** What a route shows. `wrap` goes around screens and tabs; stacks stand for themselves. */
+function contentOf(target: Screen | Navigator, wrap: Wrap = (screen) => screen) {
+  if (isNavigator(target)) return { component: target.kind === "tabs" ? wrap(target) : target };
   let screen: ScreenComponent | undefined;
-  return () => {
-    screen ??= wrap(load() ?? Missing);
+  // The library asks at every draw and mounts the screen anew when it gets another class.
+  const getComponent = () => {
+    screen ??= wrap(target() ?? Missing);
     return screen;
   };
-};
+  return { getComponent };
+}
 
 /** Stands for a screen that this build doesn't have: one missing screen never stops the others. */
 const Missing = () => null;
@@ -69,14 +74,14 @@ export function createStack({ first, routes, header, titles, withoutSwipe }: Sta
         <Content {...scene} />
       </StackFrame>
     );
-  const screens = Object.entries(routes).map(([name, target]) => {
-    const own = { name, options: { gestureEnabled: !withoutSwipe?.includes(name) } };
-    return isNavigator(target) ? (
-      <Stack.Screen key={name} {...own} component={target.kind === "tabs" ? frame(target) : target} />
-    ) : (
-      <Stack.Screen key={name} {...own} getComponent={loaded(target, frame)} />
-    );
-  });
+  const screens = Object.entries(routes).map(([name, target]) => (
+    <Stack.Screen
+      key={name}
+      name={name}
+      options={{ gestureEnabled: !withoutSwipe?.includes(name) }}
+      {...contentOf(target, frame)}
+    />
+  ));
   return describe("stack", first, routes, () => (
     <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
       {screens}
@@ -96,13 +101,9 @@ interface TabOptions {
 
 export function createTabs({ first, routes, tabBar, options }: TabOptions): Navigator {
   const Tabs = createBottomTabNavigator();
-  const screens = Object.entries(routes).map(([name, target]) =>
-    isNavigator(target) ? (
-      <Tabs.Screen key={name} name={name} component={target} />
-    ) : (
-      <Tabs.Screen key={name} name={name} getComponent={loaded(target)} />
-    ),
-  );
+  const screens = Object.entries(routes).map(([name, target]) => (
+    <Tabs.Screen key={name} name={name} {...contentOf(target)} />
+  ));
   return describe("tabs", first, routes, () => (
     <Tabs.Navigator
       initialRouteName={first}
@@ -132,13 +133,9 @@ const createSwitchNavigator = createNavigatorFactory(SwitchView) as unknown as (
 
 export function createSwitch(first: string, routes: Routes): Navigator {
   const Switch = createSwitchNavigator();
-  const screens = Object.entries(routes).map(([name, target]) =>
-    isNavigator(target) ? (
-      <Switch.Screen key={name} name={name} component={target} />
-    ) : (
-      <Switch.Screen key={name} name={name} getComponent={loaded(target)} />
-    ),
-  );
+  const screens = Object.entries(routes).map(([name, target]) => (
+    <Switch.Screen key={name} name={name} {...contentOf(target)} />
+  ));
   return describe("switch", first, routes, () => (
     <Switch.Navigator initialRouteName={first}>{screens}</Switch.Navigator>
   ));

@@ -2,9 +2,11 @@ import { ZelbronaAppContext } from "../../brand/ZelbronaAppContext";
 import { hipaaRoutesByAction } from "../handler/hipaaRoutesByAction";
 import { routesByAction } from "../handler/routesByAction";
 import { createRootNavigator } from "../stacks";
+import { MakePaymentNavigator } from "../stacks/MakePaymentNavigator";
 import { activePath, go, hasSlid, steps } from "./go";
 
-const tree = createRootNavigator(new ZelbronaAppContext());
+const context = new ZelbronaAppContext();
+const tree = createRootNavigator(context);
 
 /** Walks to each route in turn. */
 const walk = (...names: string[]) =>
@@ -12,8 +14,8 @@ const walk = (...names: string[]) =>
 
 const pathOf = (state: ReturnType<typeof go>) => state && activePath(state).map(({ name }) => name);
 
-const unreachable = [
-  // Paying inside the app: this brand pays on a web page.
+/** Pages for paying inside the app. This brand pays on a web page and leaves their stack out. */
+const paymentPages = [
   "AutomaticPaymentsDisabled",
   "AutomaticPaymentsEnabledSpecialty",
   "ChangePharmacyPaymentMethod",
@@ -23,7 +25,9 @@ const unreachable = [
   "PaymentHistory",
   "PaymentSpecialtyConfirmation",
   "SpecialtyPayNow",
-  // Pages that no stack has.
+];
+/** Pages that no stack has. */
+const missingPages = [
   "AddPharmacyPaymentMethod",
   "ChangePaymentMethods",
   "ManageAutoSpecialty",
@@ -35,7 +39,12 @@ test.each(["Login", "Home"])("every action leads to its route from %s", (start) 
   const lost = Object.values({ ...routesByAction, ...hipaaRoutesByAction }).filter(
     (route) => !pathOf(walk(start, route))?.includes(route),
   );
-  expect([...new Set(lost)].sort()).toEqual([...unreachable].sort());
+  expect([...new Set(lost)].sort()).toEqual([...paymentPages, ...missingPages].sort());
+});
+
+test("the stack for paying inside the app has its pages", () => {
+  const payments = MakePaymentNavigator(context);
+  expect(paymentPages.filter((page) => !go(payments, page))).toEqual([]);
 });
 
 test.each([
