@@ -7,6 +7,7 @@ import { forms } from "./forms";
 import { links } from "./links";
 import { lists } from "./lists";
 import { modals } from "./modals";
+import { search } from "./search";
 
 export const controls: Record<string, Exhibits> = {
   buttons,
@@ -17,4 +18,5 @@ export const controls: Record<string, Exhibits> = {
   lists,
   links,
   modals,
+  search,
 };

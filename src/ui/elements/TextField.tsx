@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { getAutoComplete } from "./autofill";
+import { noOutline } from "./noOutline";
 
 export interface TextFieldProps extends Omit<TextInputProps, "style"> {
   containerStyle?: StyleProp<ViewStyle>;
@@ -36,7 +37,7 @@ export function TextField({
 }: TextFieldProps) {
   const input = useRef<TextInput>(null);
   useImperativeHandle(provideRef, () => input.current as TextInput);
-  const { height, ...look }: TextStyle = StyleSheet.flatten<TextStyle>([styles.input, inputStyle]);
+  const { height, ...look }: TextStyle = StyleSheet.flatten<TextStyle>([styles.input, noOutline, inputStyle]);
   return (
     <View style={[styles.container, containerStyle]}>
       {label ? (
@@ -60,7 +61,7 @@ export function TextField({
 
 const styles = StyleSheet.create({
   container: { width: "100%" },
-  input: { flex: 1, minHeight: 40, minWidth: 0, outlineWidth: 0, paddingHorizontal: 10, paddingVertical: 0 },
+  input: { flex: 1, minHeight: 40, minWidth: 0, paddingHorizontal: 10, paddingVertical: 0 },
   inputContainer: { alignItems: "center", flexDirection: "row" },
   label: { marginBottom: 6 },
 });

@@ -91,7 +91,7 @@ test("a radio line is chosen by its mark", () => {
 describe("a striped list", () => {
   const data = ["One", "Two", "Three"].map((title) => ({ title, value: `${title}!` }));
   const shadedLines = () =>
-    screen.toJSON()?.children?.map((line) => JSON.stringify((line as { props: object }).props).includes("#eeeeee"));
+    screen.toJSON()?.children?.map((line: { props: object }) => JSON.stringify(line.props).includes("#eeeeee"));
 
   test.each([
     ["its own lines", undefined],

@@ -1,0 +1,2 @@
+export { AnimatedCollapsible } from "./AnimatedCollapsible";
+export { AnimatedCollapsibleView, defaultProps, type ViewProps } from "./AnimatedCollapsibleView";
