@@ -4,10 +4,10 @@ import { placeholder } from "../placeholder";
 export const home = {
   BenefitsWebview: placeholder("BenefitsWebview"),
   FindADoctor: placeholder("FindADoctor"),
-  ViewIdCard: placeholder("ViewIdCard"),
-  ZelbronaBenefits: placeholder("ZelbronaBenefits"),
-  ZelbronaDashboard: placeholder("ZelbronaDashboard"),
-  ZelbronaFindADoctorPlanSelect: placeholder("ZelbronaFindADoctorPlanSelect"),
-  ZelbronaFindADoctorStateSelect: placeholder("ZelbronaFindADoctorStateSelect"),
-  ZelbronaFindCare: placeholder("ZelbronaFindCare"),
+  ViewIdCard: () => require("../../../features/home/idCard").ViewIdCard,
+  ZelbronaBenefits: () => require("../../../features/benefits").ZelbronaBenefits,
+  ZelbronaDashboard: () => require("../../../features/home/dashboard").ZelbronaDashboard,
+  ZelbronaFindADoctorPlanSelect: () => require("../../../features/home/findADoctor").ZelbronaFindADoctorPlanSelect,
+  ZelbronaFindADoctorStateSelect: () => require("../../../features/home/findADoctor").ZelbronaFindADoctorStateSelect,
+  ZelbronaFindCare: () => require("../../../features/home/findCare").ZelbronaFindCare,
 };

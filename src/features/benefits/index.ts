@@ -1,0 +1,2 @@
+export { type BenefitText, BenefitType, getBenefitTexts } from "./benefitTexts";
+export { ZelbronaBenefits } from "./ZelbronaBenefits";

@@ -1,0 +1,33 @@
+import type { TextStyle, ViewStyle } from "react-native";
+import type { StyleFunction } from "../../../app/base/StyledComponent";
+
+export interface CardCarouselStyle {
+  activeDot: ViewStyle;
+  dots: ViewStyle;
+  footer: ViewStyle;
+  footerText: TextStyle;
+  inactiveDot: ViewStyle;
+  inactiveDotBorder: ViewStyle;
+  leftLink: ViewStyle;
+  rightLink: ViewStyle;
+  rootContainer: ViewStyle;
+  strip: ViewStyle;
+}
+
+export const defaultStyle: StyleFunction<CardCarouselStyle> = ({ colorSchema }) => {
+  const { dotColor, inactiveDotColor, inactiveDotColorBorder } = colorSchema.carousel.pagination;
+  const dot: ViewStyle = { borderRadius: 10, height: 10, marginHorizontal: 2.5, marginVertical: 15, width: 10 };
+  const third: ViewStyle = { flexBasis: 0, flexGrow: 1 };
+  return {
+    activeDot: { ...dot, backgroundColor: dotColor },
+    dots: { ...third, flexDirection: "row", justifyContent: "center" },
+    footer: { alignItems: "center", flexDirection: "row" },
+    footerText: {},
+    inactiveDot: { ...dot, backgroundColor: inactiveDotColor, borderColor: inactiveDotColorBorder },
+    inactiveDotBorder: { borderWidth: 1 },
+    leftLink: { ...third, alignItems: "flex-start" },
+    rightLink: { ...third, alignItems: "flex-end" },
+    rootContainer: {},
+    strip: { flexGrow: 0 },
+  };
+};

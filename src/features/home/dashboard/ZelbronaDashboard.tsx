@@ -1,0 +1,108 @@
+import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { RestrictionName } from "../../../app/features/Feature";
+import { FeatureNames } from "../../../app/features/FeatureNames";
+import { SurveyEvents } from "../../../app/surveys";
+import { LandingPageActions } from "../../../navigation/actions";
+import { GET_MEMBER_PROFILE, GET_PRESCRIPTIONS } from "../../../network/endpoints";
+import type { MemberProfile, PrescriptionsResponse } from "../../../types";
+import { BenefitType, getBenefitTexts } from "../../benefits";
+import { DashboardView } from "./DashboardView";
+
+const carouselOrder = [BenefitType.MEDICAL, BenefitType.PHARMACY, BenefitType.VISION, BenefitType.DENTAL];
+
+/** The member has not asked for these requests, so a failure is not worth a message: the page shows what it has. */
+const errorConfig = { showModal: () => false };
+
+/** The first screen after signing in. */
+export class ZelbronaDashboard extends NavigableComponent {
+  private isLeft = false;
+
+  componentDidMount() {
+    this.setMemberInfo();
+    this.trackEvent({ name: "Home" });
+    this.launchSurvey(SurveyEvents.LANDING_PAGE);
+    this.loadPrescriptions();
+  }
+
+  componentWillUnmount() {
+    this.isLeft = true;
+  }
+
+  /** An answer that comes after the member has signed out must not fill the state again. */
+  private whileHere =
+    <T,>(onResult: (result: T) => void) =>
+    (result: T) => {
+      if (!this.isLeft) onResult(result);
+    };
+
+  private setMemberInfo() {
+    const { setMemberProfile } = this.appStateActions.memberProfile;
+    this.executeService<MemberProfile>(GET_MEMBER_PROFILE, this.whileHere(setMemberProfile), { errorConfig });
+  }
+
+  private loadPrescriptions() {
+    if (!this.features.isRendered(FeatureNames.PHARMACY)) return;
+    this.executeService<PrescriptionsResponse>(
+      GET_PRESCRIPTIONS,
+      this.whileHere(({ actionablePrescriptions, nonActionablePrescriptions }) =>
+        this.appStateActions.cart.loadPrescriptions(
+          actionablePrescriptions.prescriptions,
+          nonActionablePrescriptions.prescriptions,
+        ),
+      ),
+      { errorConfig, showLoadingIndicator: false },
+    );
+  }
+
+  /** Screen readers get no carousel: the benefits page says the same in order. */
+  private get benefits() {
+    const { appState, features, labels } = this;
+    if (!features.isRendered(FeatureNames.PLAN_BENEFITS) || appState.isScreenReaderEnabled) return undefined;
+    if (features.getRestriction(FeatureNames.PLAN_BENEFITS)?.name === RestrictionName.BENEFITS_PAGE) return undefined;
+    return getBenefitTexts(carouselOrder, labels.benefits.carousel, appState.memberContext, features);
+  }
+
+  onPressBenefitsCard = () => this.navigate(LandingPageActions.BENEFITS_CARD_PRESSED);
+
+  onPressEngagement = () =>
+    this.navigate(
+      this.features.isRendered(FeatureNames.ENGAGEMENT_DEEPLINK_MHD)
+        ? LandingPageActions.MY_HEALTH_DASHBOARD_EXTERNAL_PRESSED
+        : LandingPageActions.ENGAGEMENT_PRESSED,
+    );
+
+  onPressFindCareCard = () => {
+    this.trackEvent({ name: "FindCare" });
+    this.navigate(LandingPageActions.FIND_CARE_CARD_PRESSED);
+  };
+
+  onPressIdCard = () => {
+    this.trackEvent({ name: "ViewIdCard" });
+    this.navigate(LandingPageActions.ID_CARD_PRESSED);
+  };
+
+  onPressPharmacyDeeplink = () =>
+    this.navigate(LandingPageActions.MANAGE_PHARMACY_PRESSED, { url: this.appContent.deeplinks.managePharmacy });
+
+  onPressPrescriptions = () => this.navigate(LandingPageActions.REFILL_PRESCRIPTIONS_PRESSED);
+
+  onPressRenewalSoon = () => {
+    this.trackEvent({ name: "AlertCard" });
+    this.navigate(LandingPageActions.RENEWAL_SOON_PRESSED);
+  };
+
+  render() {
+    return (
+      <DashboardView
+        benefits={this.benefits}
+        onPressBenefitsCard={this.onPressBenefitsCard}
+        onPressEngagement={this.onPressEngagement}
+        onPressFindCareCard={this.onPressFindCareCard}
+        onPressIdCard={this.onPressIdCard}
+        onPressPharmacyDeeplink={this.onPressPharmacyDeeplink}
+        onPressPrescriptions={this.onPressPrescriptions}
+        onPressRenewalSoon={this.onPressRenewalSoon}
+      />
+    );
+  }
+}

@@ -1,0 +1,1 @@
+export { ZelbronaDashboard } from "./ZelbronaDashboard";

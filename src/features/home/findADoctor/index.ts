@@ -1,0 +1,2 @@
+export { ZelbronaFindADoctorPlanSelect } from "./ZelbronaFindADoctorPlanSelect";
+export { ZelbronaFindADoctorStateSelect } from "./ZelbronaFindADoctorStateSelect";

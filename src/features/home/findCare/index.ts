@@ -1,0 +1,1 @@
+export { ZelbronaFindCare } from "./ZelbronaFindCare";

@@ -1,0 +1,105 @@
+import {
+  Image,
+  type ImageStyle,
+  Pressable,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
+import { Modal } from "../../../ui";
+import { Icon } from "../../../ui/icons/Icon";
+import { IconNames } from "../../../ui/theme/IconNames";
+import { useAspectRatio } from "./useAspectRatio";
+
+interface ViewIdCardModalStyle {
+  backdrop: ViewStyle;
+  closeButton: ViewStyle;
+  closeIcon: TextStyle;
+  frame: ViewStyle;
+  picture: ImageStyle;
+}
+
+const CLOSE_SIZE = 44;
+const MARGIN = 20;
+
+const defaultStyle: StyleFunction<ViewIdCardModalStyle> = ({ colorSchema }) => ({
+  backdrop: { backgroundColor: colorSchema.modals.solidBackgroundColor },
+  closeButton: {
+    alignItems: "center",
+    alignSelf: "flex-end",
+    height: CLOSE_SIZE,
+    justifyContent: "center",
+    width: CLOSE_SIZE,
+  },
+  closeIcon: { color: colorSchema.pages.backgroundColor, fontSize: colorSchema.iconSizes.medium },
+  frame: {
+    backgroundColor: "transparent",
+    borderRadius: 0,
+    maxHeight: "100%",
+    padding: 0,
+    paddingBottom: 0,
+    width: "100%",
+  },
+  picture: { borderRadius: 10, transform: [{ rotate: "90deg" }] },
+});
+
+interface Props {
+  onPressClose: () => void;
+  uri?: string;
+}
+
+/** One side of the card as large as the phone allows: lying on its side, to be read with the phone turned. */
+export class ViewIdCardModal extends StyledComponent<Props, ViewIdCardModalStyle> {
+  name = "ViewIdCardModal";
+  defaultStyle = defaultStyle;
+
+  render() {
+    const { onPressClose, uri } = this.props;
+    const { backdrop, closeButton, closeIcon, frame, picture } = this.style;
+    const { accessibilityLabel, modal } = this.labels.idCard;
+    return (
+      <Modal accessibilityLabel={accessibilityLabel} onClose={onPressClose} style={{ backdrop, rootContainer: frame }}>
+        <Pressable accessible={false} focusable={false} onPress={onPressClose}>
+          <Pressable
+            accessibilityLabel={modal.closeIcon.accessibilityLabel}
+            accessibilityRole="button"
+            onPress={onPressClose}
+            style={closeButton}
+          >
+            <Icon name={IconNames.DISMISS_ACTION_ICON} style={{ rootItem: closeIcon }} />
+          </Pressable>
+          {uri ? <TurnedPicture accessibilityLabel={accessibilityLabel} style={picture} uri={uri} /> : null}
+        </Pressable>
+      </Modal>
+    );
+  }
+}
+
+function TurnedPicture({
+  accessibilityLabel,
+  style,
+  uri,
+}: {
+  accessibilityLabel: string;
+  style: ImageStyle;
+  uri: string;
+}) {
+  const window = useWindowDimensions();
+  const ratio = useAspectRatio(uri);
+  if (!ratio) return null;
+  const height = Math.min(window.width - 2 * MARGIN, (window.height - 2 * CLOSE_SIZE - MARGIN) / ratio);
+  const width = height * ratio;
+  return (
+    <View style={{ alignItems: "center", height: width, justifyContent: "center" }}>
+      <Image
+        accessibilityLabel={accessibilityLabel}
+        accessibilityRole="image"
+        accessible
+        source={{ uri }}
+        style={[style, { height, width }]}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { ViewIdCard } from "./ViewIdCard";

@@ -1,0 +1,88 @@
+import { Children, type ReactNode } from "react";
+import { Dimensions, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { Image } from "../../ui";
+import { StatusBar } from "../../ui/headers";
+import { Icon } from "../../ui/icons/Icon";
+import { IconNames } from "../../ui/theme/IconNames";
+import { ImageNames } from "../../ui/theme/ImageNames";
+import { CardCarousel } from "../common/cardCarousel";
+
+interface OnboardStyle {
+  activeDot: ViewStyle;
+  brandImage: ViewStyle;
+  closeButton: ViewStyle;
+  closeIcon: TextStyle;
+  footer: ViewStyle;
+  headerContainer: ViewStyle;
+  inactiveDot: ViewStyle;
+  rootContainer: ViewStyle;
+}
+
+const defaultStyle: StyleFunction<OnboardStyle> = ({ colorSchema }) => {
+  const { layout } = colorSchema.pages;
+  return {
+    activeDot: {},
+    brandImage: {},
+    closeButton: { alignItems: "center", height: 44, justifyContent: "center", marginRight: -12, width: 44 },
+    closeIcon: { color: colorSchema.pages.text.paragraph, fontSize: colorSchema.iconSizes.small },
+    footer: { paddingHorizontal: layout.paddingHorizontal },
+    headerContainer: {
+      alignItems: "center",
+      flexDirection: "row",
+      justifyContent: "space-between",
+      paddingHorizontal: layout.paddingHorizontal,
+      paddingVertical: 10,
+    },
+    inactiveDot: {},
+    rootContainer: { backgroundColor: colorSchema.pages.backgroundColor, flex: 1 },
+  };
+};
+
+const { width: windowWidth } = Dimensions.get("window");
+const fill = { flex: 1 };
+
+interface Props {
+  contents: ReactNode;
+  onClose: () => void;
+}
+
+/** The frame of an introduction: pages to leaf through, which can be closed at any time. */
+export class Onboard extends StyledComponent<Props, OnboardStyle> {
+  name = "Onboard";
+  defaultStyle = defaultStyle;
+
+  render() {
+    const { contents, onClose } = this.props;
+    const { accessibilityLabel, close, next, previous } = this.labels.onboard;
+    const { activeDot, brandImage, closeButton, closeIcon, footer, headerContainer, inactiveDot, rootContainer } =
+      this.style;
+    const others = Children.toArray(contents).slice(1);
+    return (
+      <SafeAreaView edges={["bottom", "left", "right"]} style={rootContainer}>
+        <StatusBar hidden lightBackground />
+        <View style={headerContainer}>
+          <Image name={ImageNames.BRAND_HEADER} style={brandImage} />
+          <Pressable
+            accessibilityLabel={accessibilityLabel.close}
+            accessibilityRole="button"
+            onPress={onClose}
+            style={closeButton}
+          >
+            <Icon name={IconNames.DISMISS_ACTION_ICON} style={{ rootItem: closeIcon }} />
+          </Pressable>
+        </View>
+        <CardCarousel
+          applyInactivePaginationStyle
+          footerTextLeft={[undefined, ...others.map(() => previous)]}
+          footerTextRight={[...others.map(() => next), close]}
+          items={contents}
+          lastIndexAction={onClose}
+          slideWidth={windowWidth}
+          style={{ activeDot, footer, inactiveDot, rootContainer: fill, strip: fill }}
+        />
+      </SafeAreaView>
+    );
+  }
+}

@@ -1,0 +1,54 @@
+import { NavigableComponent } from "../../app/base/NavigableComponent";
+import { OnboardActions, ProfileActions } from "../../navigation/actions";
+import { ImageNames } from "../../ui/theme/ImageNames";
+import { setPharmacyOnboardingRequired } from "./flags";
+import { Onboard } from "./Onboard";
+import { refillIntroduction } from "./pages/introductions";
+import { OnBoardingCenterImageScreen } from "./pages/OnBoardingCenterImageScreen";
+import { OnBoardingRightImageScreen } from "./pages/OnBoardingRightImageScreen";
+
+/** Introduces the pharmacy. A link on a page leaves it without closing it, so it comes again. */
+export class PharmacyOnBoarding extends NavigableComponent {
+  onClose = () => {
+    setPharmacyOnboardingRequired(false);
+    this.navigate(OnboardActions.ONBOARDING_CLOSED);
+  };
+
+  onPressAlertPerference = () => this.navigate(ProfileActions.COMMUNICATION_PREFERENCES_PRESSED);
+
+  onPressMedicalProfile = () => this.navigate(ProfileActions.SHOW_MEDICAL_PROFILES_PRESSED);
+
+  render() {
+    const texts = this.labels.onboard.onboardingPages;
+    const { completeYourMedicalProfile, getNotifications, pharmacyBenefitsTitle } = texts;
+    return (
+      <Onboard
+        contents={[
+          <OnBoardingCenterImageScreen
+            imageName={ImageNames.ONBOARDING_PHARMACY_BENEFITS}
+            key="pharmacyBenefits"
+            title={pharmacyBenefitsTitle}
+          />,
+          refillIntroduction(texts),
+          <OnBoardingRightImageScreen
+            imageName={ImageNames.ONBOARDING_GET_NOTIFICATION}
+            key="notifications"
+            onPressTextLink={this.onPressAlertPerference}
+            subtitle={getNotifications.getNotificationMessage}
+            textLink={getNotifications.setYourAlertPreferencesLink}
+            title={getNotifications.getNotificationTitle}
+          />,
+          <OnBoardingRightImageScreen
+            imageName={ImageNames.ONBOARDING_MEDICAL_PROFILE}
+            key="medicalProfile"
+            onPressTextLink={this.onPressMedicalProfile}
+            subtitle={completeYourMedicalProfile.completeYourMedicalProfileMessage}
+            textLink={completeYourMedicalProfile.fillOutYourMedicalProfileLink}
+            title={completeYourMedicalProfile.completeYourMedicalProfileTitle}
+          />,
+        ]}
+        onClose={this.onClose}
+      />
+    );
+  }
+}

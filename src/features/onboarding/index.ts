@@ -1,0 +1,3 @@
+export { MedicaidAndPharmacyOnBoarding } from "./MedicaidAndPharmacyOnBoarding";
+export { MedicaidOnboarding } from "./MedicaidOnboarding";
+export { PharmacyOnBoarding } from "./PharmacyOnBoarding";

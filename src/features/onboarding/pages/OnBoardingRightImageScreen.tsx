@@ -1,0 +1,100 @@
+import { Dimensions, Platform, type TextStyle, View, type ViewStyle } from "react-native";
+import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
+import { BodyCopy, H1, H2, Image, TextLink } from "../../../ui";
+import type { ImageNames } from "../../../ui/theme/ImageNames";
+
+interface RightImageStyle {
+  bodyText: TextStyle;
+  headerTitle: TextStyle;
+  image: ViewStyle;
+  imageContainer: ViewStyle;
+  imageContainerUnderHeader: ViewStyle;
+  link: ViewStyle;
+  rootContainer: ViewStyle;
+  row: ViewStyle;
+  textContainer: ViewStyle;
+}
+
+/** The taller the window, the larger the picture beside the text can be. */
+function getTextWidth(): `${number}%` {
+  const height = Dimensions.get("window").height - (Platform.OS === "android" ? 135 : 0);
+  return `${Math.min(Math.max(40, -26.9 * Math.log(height) + 225), 60)}%`;
+}
+
+const textWidth = getTextWidth();
+
+const defaultStyle: StyleFunction<RightImageStyle> = ({ colorSchema }) => ({
+  bodyText: { marginTop: 10 },
+  headerTitle: {
+    marginHorizontal: colorSchema.pages.layout.paddingHorizontal,
+    marginVertical: 20,
+    textAlign: "center",
+  },
+  image: { flex: 1, height: undefined, width: "100%" },
+  imageContainer: { justifyContent: "flex-end", width: 187 },
+  imageContainerUnderHeader: { marginRight: -10 },
+  link: { marginTop: 10 },
+  rootContainer: { flex: 1 },
+  row: { flex: 1, flexDirection: "row", justifyContent: "space-between" },
+  textContainer: { paddingLeft: colorSchema.pages.layout.paddingHorizontal, paddingTop: 20, width: textWidth },
+});
+
+interface Props {
+  description?: string;
+  /** Stands across the page. */
+  headerTitle?: string;
+  imageName: ImageNames;
+  onPressTextLink?: () => void;
+  subtitle?: string;
+  textLink?: string;
+  title: string;
+}
+
+/** A page of an introduction with its text beside a picture. */
+export class OnBoardingRightImageScreen extends StyledComponent<Props, RightImageStyle> {
+  name = "OnBoardingRightImageScreen";
+  defaultStyle = defaultStyle;
+
+  Texts = () => {
+    const { description, onPressTextLink, subtitle, textLink, title } = this.props;
+    const { bodyText, link, textContainer } = this.style;
+    return (
+      <View style={textContainer}>
+        <H2>{title}</H2>
+        {subtitle ? <BodyCopy style={{ bodyCopy: bodyText }}>{subtitle}</BodyCopy> : null}
+        {description ? <BodyCopy style={{ bodyCopy: bodyText }}>{description}</BodyCopy> : null}
+        {textLink ? (
+          <View style={link}>
+            <TextLink isUnderlined onPress={onPressTextLink}>
+              {textLink}
+            </TextLink>
+          </View>
+        ) : null}
+      </View>
+    );
+  };
+
+  render() {
+    const { Texts } = this;
+    const { headerTitle, imageName } = this.props;
+    const {
+      headerTitle: headerStyle,
+      image,
+      imageContainer,
+      imageContainerUnderHeader,
+      rootContainer,
+      row,
+    } = this.style;
+    return (
+      <View style={rootContainer}>
+        {headerTitle ? <H1 style={{ h1: headerStyle }}>{headerTitle}</H1> : null}
+        <View style={row}>
+          <Texts />
+          <View style={[imageContainer, headerTitle ? imageContainerUnderHeader : undefined]}>
+            <Image name={imageName} resizeMode="contain" style={image} />
+          </View>
+        </View>
+      </View>
+    );
+  }
+}
