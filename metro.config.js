@@ -12,12 +12,16 @@ config.transformer.getTransformOptions = async () => ({
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// Sample answers belong to development and test builds: a release build that reaches them fails.
-const samples = join(__dirname, "src", "mocks") + sep;
+// Sample answers and the panel that switches them belong to development and test builds: a release build that reaches
+// them fails.
+const forTests = ["src/mocks", "src/features/admin-panel"].map((folder) => join(__dirname, folder) + sep);
+const isForTests = (path = "") => forTests.some((folder) => path.startsWith(folder));
+const { EXPO_PUBLIC_ADMIN_PANEL, EXPO_PUBLIC_SAMPLE_DATA } = process.env;
+const isTestBuild = [EXPO_PUBLIC_ADMIN_PANEL, EXPO_PUBLIC_SAMPLE_DATA].includes("1");
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);
-  const isRelease = !context.dev && process.env.EXPO_PUBLIC_SAMPLE_DATA !== "1";
-  if (isRelease && found.filePath?.startsWith(samples) && !context.originModulePath.startsWith(samples)) {
+  const isRelease = !context.dev && !isTestBuild;
+  if (isRelease && isForTests(found.filePath) && !isForTests(context.originModulePath)) {
     throw new Error(`A release build must not load ${name}, asked for by ${context.originModulePath}`);
   }
   return found;

@@ -8,7 +8,7 @@ import { root, stop } from "./support/run.mjs";
 const SAMPLE_SWITCH = "EXPO_PUBLIC_SAMPLE_DATA";
 
 await installPackages();
-const release = { [SAMPLE_SWITCH]: "" };
+const release = { [SAMPLE_SWITCH]: "", EXPO_PUBLIC_ADMIN_PANEL: "" };
 await Promise.all(["web", "android"].map((platform) => exportApp(platform, `dist/${platform}`, { settings: release })));
 
 for (const platform of ["web", "android"]) {

@@ -20,7 +20,7 @@ if (!isFree) stop(`Port ${port} is taken. End what uses it, or choose another: P
 const { CI, ...env } = expoEnv; // it would switch off the reload after a change
 const server = spawn(process.execPath, ["node_modules/expo/bin/cli", "start", "--port", String(port)], {
   cwd: root,
-  env: { EXPO_PUBLIC_SAMPLE_DATA: "1", ...process.env, ...env },
+  env: { EXPO_PUBLIC_SAMPLE_DATA: "1", EXPO_PUBLIC_ADMIN_PANEL: "1", ...process.env, ...env },
   stdio: ["ignore", "pipe", "inherit"],
 });
 server.on("exit", (code) => process.exit(code ?? 1));

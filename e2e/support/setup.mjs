@@ -9,7 +9,7 @@ import { serve } from "../../scripts/support/serve.mjs";
 export default async function setup() {
   const folder = join(root, "dist", "sample-web");
   if (process.env.E2E_REUSE !== "1" || !existsSync(folder)) {
-    await exportApp("web", folder, { settings: { EXPO_PUBLIC_SAMPLE_DATA: "1" } });
+    await exportApp("web", folder, { settings: { EXPO_PUBLIC_ADMIN_PANEL: "1", EXPO_PUBLIC_SAMPLE_DATA: "1" } });
   }
   const { url, close } = await serve(folder);
   process.env.APP_URL = url;

@@ -1,4 +1,1 @@
-export { MedicaidMockDataService } from "./MedicaidMockDataService";
-export { MedicaidMockDataServiceConfig } from "./MedicaidMockDataServiceConfig";
-export { MockDataServiceConfigUI } from "./MockDataServiceConfigUI";
-export { MockDataServiceUI } from "./MockDataServiceUI";
+export { createSampleAnswers } from "./createSampleAnswers";

@@ -53,9 +53,8 @@ export class MiddlewareService {
   ): Promise<T> {
     const method = this.getMethodFromString(endpoint.method);
     if (method !== Methods.GET && this.serviceConfig.isEmulation?.()) throw this.getEmulationError();
-    if (this.mockDataService && this.mockDataServiceConfig?.isMocked(endpoint)) {
-      return responseHandler(await this.mockDataService.callService(endpoint, body, responseType));
-    }
+    const sample = this.getSampleAnswer(endpoint, body, responseType);
+    if (sample) return responseHandler(await sample);
 
     const url = this.getUrl(this.serviceConfig, endpoint);
     const isGateway = this.isGateway(url);
@@ -74,6 +73,12 @@ export class MiddlewareService {
       this.sessionHandler.handleSession(answer.headers);
     }
     return responseHandler(answer);
+  }
+
+  /** The answer of the device, for a request that the sample data answers. */
+  getSampleAnswer(endpoint: ServiceEndpoint, body?: string, responseType?: string): Promise<MockAnswer> | undefined {
+    if (!this.mockDataServiceConfig?.isMocked(endpoint)) return undefined;
+    return this.mockDataService?.callService(endpoint, body, responseType);
   }
 
   /** Call it once a sign-in is complete: the next answers bring the member's own values. */

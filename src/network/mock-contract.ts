@@ -23,3 +23,15 @@ export interface MockDataServiceConfig {
   readonly mockConfig: Map<ServiceEndpoint, boolean>;
   isMocked(endpoint: ServiceEndpoint): boolean;
 }
+
+/** How the sample gateway receives members. Edit it in place: a change counts from the next sign-in on. */
+export interface SampleSignIn {
+  /** Sign-in, registration and recovery go on with a one-time code, and a few entries are refused. */
+  asksSecondFactor: boolean;
+}
+
+export interface SampleAnswers {
+  readonly config: MockDataServiceConfig;
+  readonly service: MockDataService;
+  readonly signIn: SampleSignIn;
+}

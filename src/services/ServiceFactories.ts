@@ -120,12 +120,13 @@ const factories: Factories = {
       new PeloraValidateOtpAdapter(),
       middleware,
     ),
-  googlePlacesService: ({ logger }) =>
+  googlePlacesService: ({ logger, middleware }) =>
     new GooglePlacesService(
       googlePlacesServiceConfig,
       new GooglePlacesAutocompleteAdapter(),
       new GooglePlacesDetailsAdapter(),
       logger,
+      middleware,
     ),
   idCardsService: ({ middleware }) => new MedicaidIdCardService(middleware, new IdCardAdapter()),
   keepAliveService: ({ middleware }) => new KeepAliveService(middleware),

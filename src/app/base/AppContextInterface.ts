@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle } from "react-native";
 import type { LabelTree } from "../../labels/types";
 import type { AppContent } from "../../network/content/AppContent";
 import type { ServiceEndpoint } from "../../network/endpoints";
+import type { SampleAnswers } from "../../network/mock-contract";
 import type { CallOptions } from "../../network/ServiceExecutor";
 import type { ColorSchema } from "../../ui/theme/ColorSchema";
 import type { IconNames } from "../../ui/theme/IconNames";
@@ -64,6 +65,12 @@ export interface AppContextInterface {
   readonly colorSchema: ColorSchema;
   /** Style records by component name, or by parent and component joined by a point. */
   readonly styleOverrides: Record<string, object | undefined>;
+  /** Whether the device answers requests from sample data. */
+  mockMode: boolean;
+  /** Absent from a release build. */
+  readonly sampleAnswers?: SampleAnswers;
+  /** Drop it and the next request goes through a new pipeline. */
+  serviceExecutor?: RequestExecutor;
 
   getAnalyticsService(): AnalyticsService;
   getComponentOverride(name: string): React.ComponentType<any> | undefined;

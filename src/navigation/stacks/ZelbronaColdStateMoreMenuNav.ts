@@ -1,5 +1,4 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
-import { EnvironmentConfig } from "../../app/config/EnvironmentConfig";
 import { FAQuestions } from "../../types/FAQuestions";
 import { createStack } from "../tree/createNavigators";
 import { given } from "./given";
@@ -17,8 +16,7 @@ export const ZelbronaColdStateMoreMenuNav = (context: AppContextInterface) =>
   createStack({
     first: "MoreMenuCold",
     routes: {
-      // A link in the content can name this route in any build.
-      AdminPanel: () => (EnvironmentConfig.adminPanel ? development.AdminPanel() : undefined),
+      AdminPanel: development.AdminPanel,
       FrequentQuestionsCold: given(help.FrequentQuestions, () => ({
         questions: [
           FAQuestions.GET_USERNAME_PASSWORD,

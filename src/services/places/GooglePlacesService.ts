@@ -1,4 +1,6 @@
 import type { Logger } from "../../app/shared/Logger";
+import { GOOGLE_PLACES_AUTOCOMPLETE, GOOGLE_PLACES_DETAILS, type ServiceEndpoint } from "../../network/endpoints";
+import type { MiddlewareService } from "../../network/MiddlewareService";
 import { http } from "../../platform/http";
 import type { GooglePlacesServiceConfig } from "./googlePlacesServiceConfig";
 import type { GooglePlacesAutocompleteAdapter, GooglePlacesDetailsAdapter } from "./placesAdapters";
@@ -10,10 +12,12 @@ export class GooglePlacesService {
     private readonly autocompleteAdapter: GooglePlacesAutocompleteAdapter,
     private readonly detailsAdapter: GooglePlacesDetailsAdapter,
     private readonly logger: Logger,
+    private readonly middlewareService: Pick<MiddlewareService, "getSampleAnswer">,
   ) {}
 
   async getAutocomplete(input: string) {
     const answer = await this.ask(
+      GOOGLE_PLACES_AUTOCOMPLETE,
       "autocomplete",
       { input, components: "country:us" },
       { "Strict-Transport-Security": "max-age=31536000; includeSubDomains; preload" },
@@ -22,10 +26,17 @@ export class GooglePlacesService {
   }
 
   async getPlace(placeId: string) {
-    return this.detailsAdapter.fromDTO(await this.ask("details", { place_id: placeId }));
+    return this.detailsAdapter.fromDTO(await this.ask(GOOGLE_PLACES_DETAILS, "details", { place_id: placeId }));
   }
 
-  private async ask(operation: string, query: Record<string, string>, headers?: Record<string, string>) {
+  private async ask(
+    endpoint: ServiceEndpoint,
+    operation: string,
+    query: Record<string, string>,
+    headers?: Record<string, string>,
+  ) {
+    const sample = await this.middlewareService.getSampleAnswer(endpoint, JSON.stringify(query));
+    if (sample?.bodyString) return JSON.parse(sample.bodyString);
     const { apiKey, baseUrl } = this.config;
     const pairs = Object.entries({ key: apiKey, ...query }).map(
       ([name, value]) => `${name}=${encodeURIComponent(value)}`,

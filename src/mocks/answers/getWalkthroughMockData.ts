@@ -1,0 +1,32 @@
+import * as requests from "../../network/endpoints";
+import { MOCK_LOGIN } from "./fixtures/signIn";
+import { getMedicaidMockData } from "./getMedicaidMockData";
+import type { MockData } from "./MockData";
+import { describePlace, suggestPlaces } from "./walkthrough/places";
+import { memberProfile, saveAddress } from "./walkthrough/profile";
+import * as signIn from "./walkthrough/signIn";
+import { getSpecialtyAccounts, saveSpecialtyMethod } from "./walkthrough/specialtyAccounts";
+
+/** Fills what the sample data lacks to walk through every screen. */
+export function getWalkthroughMockData(): MockData {
+  return getMedicaidMockData()
+    .set(requests.ADD_MEDICAID_SPECIALTY_ACCOUNT, saveSpecialtyMethod)
+    .set(requests.CHECK_REGISTRATION_ELIGIBILITY_V2, signIn.checkEligibility)
+    .set(requests.EMULATE, () => MOCK_LOGIN)
+    .set(requests.FUP_IDENTIFY_MEMBER_2FA, signIn.identifyMember)
+    .set(requests.FUP_OTP, () => undefined)
+    .set(requests.FUP_RESET_TEMP_PASSWORD, () => undefined)
+    .set(requests.FUP_VALIDATE_OTP, signIn.checkRecoveryCode)
+    .set(requests.GET_MEMBER_PROFILE, () => memberProfile)
+    .set(requests.GET_SPECIALTY_ACCOUNTS, getSpecialtyAccounts)
+    .set(requests.GOOGLE_PLACES_AUTOCOMPLETE, suggestPlaces)
+    .set(requests.GOOGLE_PLACES_DETAILS, describePlace)
+    .set(requests.LOGIN_SECURITY_QUESTIONS, signIn.checkSecurityAnswer)
+    .set(requests.MULTIFACTOR_LOGIN, signIn.signInMember)
+    .set(requests.OTP, () => undefined)
+    .set(requests.PELORA_OTP_LOGIN, () => undefined)
+    .set(requests.UPDATE_MEDICAID_ADDRESS, saveAddress)
+    .set(requests.UPDATE_MEDICAID_SPECIALTY_ACCOUNT, saveSpecialtyMethod)
+    .set(requests.VALIDATE_OTP, signIn.checkRegistrationCode)
+    .set(requests.VALIDATE_OTP_LOGIN, signIn.checkSignInCode);
+}

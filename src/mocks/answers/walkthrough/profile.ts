@@ -1,0 +1,25 @@
+import { type AddressRecord, MOCK_GET_ADDRESSES } from "../fixtures/addresses";
+import { MOCK_GET_MEMBER_PROFILE } from "../fixtures/member";
+import type { Json, JsonRecord } from "../MockData";
+import { addMockAddress } from "../mutators/addresses";
+
+const { accountRecoveryNumber, email, hcId, primaryProviderInfo, ...profile } = MOCK_GET_MEMBER_PROFILE as JsonRecord;
+const { phoneNumber, phoneType } = accountRecoveryNumber as JsonRecord;
+
+/** The sample profile under the gateway's own field names. */
+export const memberProfile: Json = {
+  ...profile,
+  accountRecoveryNumber: { phoneNumber, type: phoneType },
+  emailAddresses: { primary: email },
+  hcid: hcId,
+  phoneNumbers: { primary: phoneNumber },
+  primaryCareProvider: primaryProviderInfo,
+};
+
+/** A member has one address of each type. */
+export function saveAddress(body: string): void {
+  const address: AddressRecord = JSON.parse(body);
+  const known = MOCK_GET_ADDRESSES.find(({ addressType }) => addressType === address.addressType);
+  if (known) Object.assign(known, address, { id: known.id });
+  else addMockAddress(body, MOCK_GET_ADDRESSES);
+}

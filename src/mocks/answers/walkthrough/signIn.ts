@@ -1,0 +1,66 @@
+import { sampleSignIn } from "../../sampleSignIn";
+import {
+  MOCK_FUP_IDENTIFY_MEMBER_2FA,
+  MOCK_FUP_VALIDATE_ANSWERS_2FA,
+  MOCK_LOGIN,
+  MOCK_MEDICAID_CHECK_REGISTRATION_ELIGIBILITY_V2,
+} from "../fixtures/signIn";
+import type { AnswerFunction, JsonRecord } from "../MockData";
+
+const member = MOCK_LOGIN as JsonRecord;
+const { memberContactDetails, pingCookie } = member;
+
+const secondFactor: JsonRecord = {
+  state2faEmailSender: "security@members.example.com",
+  threatAssessment: { suggestedAction: "2ndFactor" },
+};
+
+/** Fails as a request does that the gateway turns down: with the body of its answer. */
+function refuse(errorCode: string): never {
+  throw { errorCode };
+}
+
+function checkCode(code: unknown) {
+  if (code === "000000") refuse("validateOtp.401.00");
+}
+
+/** Until the app is closed, like every other edit of sample data. */
+let isDeviceRemembered = false;
+
+export const signInMember: AnswerFunction = (body) => {
+  if (!sampleSignIn.asksSecondFactor) return member;
+  const sent = JSON.parse(body);
+  if (sent.password === "wrong") refuse("auth.401.05");
+  if (sent.password === "temporary") return { ...member, forceReset: true };
+  return isDeviceRemembered && sent.pingCookie === pingCookie ? member : { ...member, ...secondFactor };
+};
+
+export const checkSignInCode: AnswerFunction = (body) => {
+  const { passcode, saveCookie } = JSON.parse(body);
+  checkCode(passcode);
+  isDeviceRemembered ||= saveCookie === true;
+  return member;
+};
+
+export const checkSecurityAnswer: AnswerFunction = (body) => {
+  const [{ answer }] = JSON.parse(body).questionAnswers;
+  if (answer === "wrong") refuse("validateSecurityAnswer.401.00");
+  return member;
+};
+
+export const checkEligibility: AnswerFunction = () =>
+  sampleSignIn.asksSecondFactor
+    ? { ...(MOCK_MEDICAID_CHECK_REGISTRATION_ELIGIBILITY_V2 as JsonRecord), ...secondFactor }
+    : MOCK_MEDICAID_CHECK_REGISTRATION_ELIGIBILITY_V2;
+
+export const checkRegistrationCode: AnswerFunction = (body) => checkCode(JSON.parse(body).otp);
+
+export const identifyMember: AnswerFunction = () =>
+  sampleSignIn.asksSecondFactor
+    ? { ...(MOCK_FUP_IDENTIFY_MEMBER_2FA as JsonRecord), ...secondFactor, memberContactDetails }
+    : MOCK_FUP_IDENTIFY_MEMBER_2FA;
+
+export const checkRecoveryCode: AnswerFunction = (body) => {
+  checkCode(JSON.parse(body).otp);
+  return MOCK_FUP_VALIDATE_ANSWERS_2FA;
+};
