@@ -49,6 +49,7 @@ export class Biometry extends NavigableComponent {
 
   /** Fills in the password of the member whose fingerprint this is. Without one nothing happens. */
   async loginWithBiometrics(username: string, signIn: (username: string, password: string) => void) {
+    await this.findSensor();
     if (!this.biometryType || !(await this.canUsernameLoginWithBiometrics(username))) return;
     const password = await this.getStoredPassword(username);
     if (password) signIn(username, password);

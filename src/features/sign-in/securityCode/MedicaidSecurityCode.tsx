@@ -46,7 +46,11 @@ export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<ob
     const payload: OtpRequest = { subType, type, value };
     try {
       await this.appContext.getServiceExecutor().execute(this.getSendOtpEndpoint(), { payload });
-      this.setState(({ initialSent }) => ({ initialSent: true, isSuccessBannerVisible: initialSent }));
+      this.setState(({ initialSent }) => ({
+        initialSent: true,
+        isSuccessBannerVisible: initialSent,
+        securityCodeErrorMessage: "",
+      }));
     } catch {
       // The member has been told and can ask for the code again.
     }
@@ -58,7 +62,7 @@ export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<ob
   };
 
   private onSecurityCodeChange = (text: string) =>
-    this.setState({ securityCode: noLetters(text), securityCodeErrorMessage: "" });
+    this.setState({ securityCode: noLetters(text).slice(0, 6), securityCodeErrorMessage: "" });
 
   private onPressRememberDeviceOption = (isDeviceRemembered: boolean) => {
     this.trackEvent(

@@ -32,7 +32,7 @@ const defaultStyle: StyleFunction<MedicaidSecurityCodeStyle> = () => ({
   option: { alignItems: "flex-start", flexDirection: "row", gap: 12, marginBottom: 16, marginTop: 8 },
   optionText: { flex: 1 },
   rememberSection: { marginTop: 16 },
-  resendLink: { alignItems: "center", alignSelf: "flex-start", gap: 8 },
+  resendLink: { alignItems: "center", alignSelf: "flex-start" },
 });
 
 interface Props {
@@ -99,13 +99,12 @@ export class MedicaidSecurityCodeView extends StyledComponent<Props, MedicaidSec
           <H1>{texts.title}</H1>
           <BodyCopy>{texts.subHeading}</BodyCopy>
           <FormField
+            containerStyle={this.style.field}
             errorMessage={this.props.securityCodeErrorMessage}
             keyboardType="number-pad"
             label={texts.textFieldTitle}
-            maxLength={6}
             onChangeText={this.props.onSecurityCodeChange}
             onSubmitEditing={onPressNext}
-            style={{ rootContainer: this.style.field }}
             textContentType="oneTimeCode"
             value={this.props.securityCode}
           />

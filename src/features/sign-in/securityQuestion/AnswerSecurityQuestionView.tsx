@@ -16,7 +16,6 @@ interface Props {
 /** One question with the field for its answer. */
 export class AnswerSecurityQuestionView extends StyledComponent<Props> {
   name = "AnswerSecurityQuestion";
-  defaultStyle = () => ({ questionContainer: { marginTop: 24 } });
 
   render() {
     const { answer, heading, onChangeAnswerText, onPressCancel, onPressSubmit, question, subHeading } = this.props;
@@ -28,11 +27,11 @@ export class AnswerSecurityQuestionView extends StyledComponent<Props> {
         <FormField
           autoComplete="off"
           autoCorrect={false}
+          containerStyle={{ marginTop: 24 }}
           label={capitalizeFirstLetter(question)}
           onChangeText={onChangeAnswerText}
           onSubmitEditing={onPressSubmit}
           returnKeyType="go"
-          style={{ rootContainer: this.style.questionContainer }}
           value={answer}
         />
         <FormButtons

@@ -69,7 +69,12 @@ export class MedicaidTwoFactorAuthenticationView extends StyledComponent<Props, 
     if (!hasSecurityQuestionLink) return <AddTextLink field={addRecoveryNumber} onPressAdd={onPressLink} />;
     return (
       <View>
-        <MenuItem iconRight={IconNames.LIST_ITEM_NAVIGATE_ICON} onPress={onPressLink} title={securityQuestionLink} />
+        <MenuItem
+          iconRight={IconNames.LIST_ITEM_NAVIGATE_ICON}
+          onPress={onPressLink}
+          style={{ rootContainer: this.style.linkContainer, titleContainer: this.style.linkTitleContainer }}
+          title={securityQuestionLink}
+        />
         <HorizontalRule />
       </View>
     );
@@ -82,7 +87,9 @@ export class MedicaidTwoFactorAuthenticationView extends StyledComponent<Props, 
       <FormPage>
         <H1>{formatText(texts.headerInfo, firstName).trim()}</H1>
         <BodyCopy>{texts.subHeading}</BodyCopy>
-        <H2 isDark>{texts.selectionHeading}</H2>
+        <View style={this.style.selectionHeading}>
+          <H2 isDark>{texts.selectionHeading}</H2>
+        </View>
         {sections.map(this.renderSection)}
         {this.renderLink()}
         <FormButtons

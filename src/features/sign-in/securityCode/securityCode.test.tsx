@@ -1,0 +1,100 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { saveToStorage } from "../../../app/shared/storage";
+import { ForgotUserNamePasswordActions, LoginActions, RegistrationActions } from "../../../navigation/actions";
+import { openScreen, Refusal } from "../../common/testing/openScreen";
+import { getPingCookie } from "../shared/signInStorage";
+import { SecurityCodeFup, SecurityCodeLogin, SecurityCodeRegistration } from ".";
+
+const SEND = "POST public/auth/v2/otp-request";
+const VALIDATE = "POST public/auth/v2/otp-validate";
+const CONTENT = "GET public/content/RODIVA_IA_EN_post_v1";
+
+const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
+
+function enter(code: string, isDeviceRemembered = true) {
+  fireEvent.changeText(screen.getByLabelText("Security code"), code);
+  fireEvent.press(screen.getAllByRole("radio")[isDeviceRemembered ? 0 : 1]);
+  press("Continue");
+}
+
+const open = (answers: Record<string, unknown> = {}, codeScreen = <SecurityCodeLogin />) => {
+  answers[VALIDATE] ??= { pingCookie: "known", stateLob: "IAMCD" };
+  return openScreen(codeScreen, answers, ({ state }) => {
+    state.twoFactorAuthenticationData = {
+      contactInfo: [],
+      password: "pw",
+      selectedContactInfo: { contact: "5155550117", contactType: "PHONE", phoneType: "TEXT" },
+      username: "maria",
+    };
+  });
+};
+
+beforeEach(() => saveToStorage("NOT_NOW_PRESSED", "OPT_OUT"));
+
+test("the code is sent on opening, and the right one signs the member in on a device that is now known", async () => {
+  const { appContext, moves, sent } = open();
+  await screen.findByText(/was sent to \(•••\) •••-0117/);
+  enter("00-00 123");
+  await waitFor(() => expect(moves).toEqual([LoginActions.LOGIN_PRESSED]));
+  expect(sent.filter(({ method }) => method === "POST").map(({ request, record }) => [request, record])).toEqual([
+    [SEND, { subType: "TEXT", type: "PHONE", value: "5155550117" }],
+    [VALIDATE, { passcode: "000012", password: "pw", saveCookie: true, username: "maria" }],
+  ]);
+  expect(await getPingCookie()).toBe("known");
+  expect(appContext.state).toMatchObject({ isLoggedIn: true, twoFactorAuthenticationData: { contactInfo: [] } });
+});
+
+test("going on takes six digits and the choice about the device", () => {
+  open();
+  const canContinue = () => !screen.getByRole("button", { name: "Continue" }).props.accessibilityState.disabled;
+  fireEvent.changeText(screen.getByLabelText("Security code"), "123456");
+  expect(canContinue()).toBe(false);
+  fireEvent.press(screen.getAllByRole("radio")[1]);
+  expect(canContinue()).toBe(true);
+  fireEvent.changeText(screen.getByLabelText("Security code"), "12345");
+  expect(canContinue()).toBe(false);
+});
+
+test("a wrong code is told at the field until it changes", async () => {
+  open({ [VALIDATE]: new Refusal("validateOtp.401.00") });
+  enter("123456");
+  await screen.findByText("Security code entered was incorrect");
+  expect(screen.queryByText("OK")).toBeNull();
+  fireEvent.changeText(screen.getByLabelText("Security code"), "12345");
+  expect(screen.queryByText("Security code entered was incorrect")).toBeNull();
+});
+
+test("a code that could not be sent is told of, and can be asked for again", async () => {
+  const answers: Record<string, unknown> = { [SEND]: new Refusal("any") };
+  open(answers);
+  await screen.findByText("Sorry, looks like something isn't working");
+  expect(screen.queryByText(/was sent to/)).toBeNull();
+  press("OK");
+  answers[SEND] = {};
+  press("Resend Code");
+  await screen.findByText(/was sent to/);
+  expect(screen.queryByText("We sent you a new security code.")).toBeNull();
+  press("Resend Code");
+  await screen.findByText("We sent you a new security code.");
+});
+
+test("without the member's content the sign-in starts over", async () => {
+  const { appContext, moves } = open({ [CONTENT]: new Refusal("any") });
+  enter("123456");
+  await waitFor(() => expect(moves).toEqual([LoginActions.GO_TO_LOGIN]));
+  expect(appContext.state).toMatchObject({ isLoggedIn: false, memberContext: { memberInfo: {} } });
+  expect(screen.getByText("Sorry, looks like something isn't working")).toBeTruthy();
+});
+
+test.each([
+  [<SecurityCodeFup key="fup" />, "fup", ForgotUserNamePasswordActions.ANSWER_SECURITY_CODE_CONTINUE_PRESSED],
+  [<SecurityCodeRegistration key="reg" />, "registration", RegistrationActions.SECURITY_CODE_VALIDATE_SUCCESS],
+])("%p goes on with its own flow", async (codeScreen, area, action) => {
+  const { moves, sent } = open({ [`POST public/${area}/v2/otp-validate`]: { username: "~maria" } }, codeScreen);
+  enter("123456", false);
+  await waitFor(() => expect(moves).toEqual([action]));
+  expect(sent.map(({ request }) => request)).toEqual([
+    `POST public/${area}/v2/otp-request`,
+    `POST public/${area}/v2/otp-validate`,
+  ]);
+});
