@@ -4,11 +4,13 @@ import { Platform, Pressable, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { IconNames } from "../../ui/theme/IconNames";
 import { isTabBarVisible } from "./isTabBarVisible";
+import { RefillBadge } from "./RefillBadge";
 import { TabBarIcon } from "./TabBarIcon";
 import { TabBarLabel } from "./TabBarLabel";
 
 interface TabBarStyle {
   bar: ViewStyle;
+  button: ViewStyle;
   tab: ViewStyle;
   tabs: ViewStyle;
 }
@@ -22,7 +24,8 @@ const defaultStyle: StyleFunction<TabBarStyle> = ({ colorSchema }) => ({
     shadowOffset: { height: 2, width: 0 },
     shadowOpacity: 1,
   },
-  tab: { alignItems: "center", flex: 1, height: 55, justifyContent: "space-between" },
+  button: { alignItems: "center", height: 55, justifyContent: "space-between" },
+  tab: { flex: 1 },
   tabs: { flexDirection: "row" },
 });
 
@@ -59,23 +62,23 @@ export class TabBar extends StyledComponent<BottomTabBarProps, TabBarStyle> {
   private renderTab(route: Route, index: number) {
     const { name } = route;
     const isActive = index === this.props.state.index;
+    const { button, tab } = this.style;
     return (
-      <Pressable
-        accessibilityLabel={this.getAccessibilityLabel(name, index)}
-        accessibilityState={{ selected: isActive }}
-        hitSlop={{ bottom: 5, left: 15, right: 15, top: 5 }}
-        key={name}
-        onPress={() => this.open(route, isActive)}
-        role="tab"
-        style={this.style.tab}
-      >
-        <TabBarIcon
-          iconName={icons[name] ?? IconNames.APP_MAIN_NAVIGATE_MISC_ICON}
-          isActive={isActive}
-          showBadge={name === "Pharmacy"}
-        />
-        <TabBarLabel isActive={isActive} navRoute={name} />
-      </Pressable>
+      <View key={name} style={tab}>
+        <Pressable
+          accessibilityLabel={this.getAccessibilityLabel(name, index)}
+          accessibilityState={{ selected: isActive }}
+          hitSlop={{ bottom: 5, left: 15, right: 15, top: 5 }}
+          onPress={() => this.open(route, isActive)}
+          role="tab"
+          style={button}
+        >
+          <TabBarIcon iconName={icons[name] ?? IconNames.APP_MAIN_NAVIGATE_MISC_ICON} isActive={isActive} />
+          <TabBarLabel isActive={isActive} navRoute={name} />
+        </Pressable>
+        {/* Inside the button the number would seem a part of its name. */}
+        {name === "Pharmacy" && <RefillBadge />}
+      </View>
     );
   }
 
