@@ -1,11 +1,10 @@
 import { StyledComponent } from "../../app/base/StyledComponent";
 import { links } from "../../platform/links";
-import { TextLink, type TextLinkProps, TextLinkStyle, type TextLinkStyleSchema } from "./TextLink";
+import { TextLink, type TextLinkProps, type TextLinkStyleSchema } from "./TextLink";
 
 /** Opens the mail app with a letter to an address. */
 export class EmailLink extends StyledComponent<TextLinkProps & { emailAddress?: string }, TextLinkStyleSchema> {
   name = "EmailLink";
-  defaultStyle = TextLinkStyle;
 
   write = () => {
     links.open(`mailto:${this.props.emailAddress}`).catch(() => {});

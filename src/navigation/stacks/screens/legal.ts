@@ -1,7 +1,5 @@
-import { placeholder } from "../placeholder";
-
 /** The screens of the legal pages. Each is loaded on its first visit. */
 export const legal = {
-  PrivacyPolicy: placeholder("PrivacyPolicy"),
-  TermsOfUse: placeholder("TermsOfUse"),
+  PrivacyPolicy: () => require("../../../features/help/legal/PrivacyPolicy").PrivacyPolicy,
+  TermsOfUse: () => require("../../../features/help/legal/TermsOfUse").TermsOfUse,
 };

@@ -1,0 +1,12 @@
+import type { FeatureNames } from "../../app/features/FeatureNames";
+import type { Features } from "../../app/features/Features";
+import type { MenuPagesItem } from "../../ui/menuPages";
+
+export interface MenuEntry extends MenuPagesItem {
+  /** The switch of the entry; without one it always shows. */
+  feature?: FeatureNames;
+}
+
+/** The entries of a menu whose switches are on. */
+export const renderedItems = (features: Pick<Features, "isRendered">, entries: MenuEntry[]): MenuPagesItem[] =>
+  entries.filter(({ feature }) => !feature || features.isRendered(feature));

@@ -1,0 +1,1 @@
+export { StaticContent, type StaticContentProps, type StaticContentState, sendEmail } from "./StaticContent";

@@ -1,0 +1,110 @@
+import type { ReactNode } from "react";
+import { type TextStyle, View, type ViewStyle } from "react-native";
+import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
+import { contextSpecificLabels } from "../../../app/shared/memberContext";
+import { FAQuestions } from "../../../types/FAQuestions";
+import { BodyCopy, H1, HorizontalRule, PhoneLink, TextLink } from "../../../ui";
+import { HelpPage } from "../HelpPage";
+
+interface FrequentQuestionsStyleSchema {
+  answer: TextStyle;
+  prefix: TextStyle;
+  question: TextStyle;
+  questionAnswer: ViewStyle;
+  row: ViewStyle;
+}
+
+const defaultStyle: StyleFunction<FrequentQuestionsStyleSchema> = ({ colorSchema }) => ({
+  answer: { flex: 1, marginTop: 0 },
+  prefix: { marginTop: 0, minWidth: 28 },
+  question: { flex: 1, fontFamily: colorSchema.typeFaceParagraphBold, marginTop: 0 },
+  questionAnswer: { gap: 10, paddingVertical: 20 },
+  row: { flexDirection: "row" },
+});
+
+interface Props {
+  onPressRegister: () => void;
+  onPressVisitWebsite: () => void;
+  questions: FAQuestions[];
+}
+
+export class FrequentQuestionsView extends StyledComponent<Props, FrequentQuestionsStyleSchema> {
+  name = "FrequentQuestions";
+  defaultStyle = defaultStyle;
+
+  private getContactUsNumber() {
+    const { frequentQuestions, memberServicesNumber } = this.labels;
+    const { answer, question } = frequentQuestions.questions.contactUsNumber;
+    const { memberContext } = this.appState;
+    const numbers = [
+      contextSpecificLabels(memberServicesNumber, memberContext),
+      contextSpecificLabels(memberServicesNumber.accessibilityPhoneNumber, memberContext),
+    ];
+    const phoneLinks = numbers.map((number) => number && <PhoneLink key={number}>{number}</PhoneLink>);
+    return { answer: this.formatLabel(contextSpecificLabels(answer, memberContext), ...phoneLinks), question };
+  }
+
+  private getUsernamePassword() {
+    const { answer, question } = this.labels.frequentQuestions.questions.getUsernamePassword;
+    const { onPressRegister, onPressVisitWebsite } = this.props;
+    return {
+      answer: this.formatLabel(
+        answer.content,
+        <TextLink accessibilityRole="button" key="register" onPress={onPressRegister}>
+          {answer.register}
+        </TextLink>,
+        <TextLink accessibilityRole="button" key="website" onPress={onPressVisitWebsite}>
+          {answer.goToWebsite}
+        </TextLink>,
+      ),
+      question,
+    };
+  }
+
+  private getQuestion(id: FAQuestions): { answer: ReactNode; question: string } {
+    const { useUsernamePassword, wheresMyDoctor } = this.labels.frequentQuestions.questions;
+    switch (id) {
+      case FAQuestions.CONTACT_US_NUMBER:
+        return this.getContactUsNumber();
+      case FAQuestions.GET_USERNAME_PASSWORD:
+        return this.getUsernamePassword();
+      case FAQuestions.USE_USERNAME_PASSWORD:
+        return { answer: useUsernamePassword.answer.content, question: useUsernamePassword.question };
+      case FAQuestions.WHERES_MY_DOCTOR:
+        return { answer: wheresMyDoctor.answer.content, question: wheresMyDoctor.question };
+    }
+  }
+
+  private renderLine(prefix: string, spokenPrefix: string, text: ReactNode, style: TextStyle) {
+    return (
+      <View style={this.style.row}>
+        <BodyCopy accessibilityLabel={spokenPrefix} style={{ bodyCopy: { ...style, flex: 0, ...this.style.prefix } }}>
+          {prefix.trim()}
+        </BodyCopy>
+        <BodyCopy style={{ bodyCopy: style }}>{text}</BodyCopy>
+      </View>
+    );
+  }
+
+  render() {
+    const { headerSection, questions: texts } = this.labels.frequentQuestions;
+    const { answer: answerStyle, question: questionStyle, questionAnswer } = this.style;
+    return (
+      <HelpPage>
+        <H1>{headerSection.header}</H1>
+        {this.props.questions.map((id) => {
+          const { answer, question } = this.getQuestion(id);
+          return (
+            <View key={id}>
+              <View style={questionAnswer}>
+                {this.renderLine(texts.q, texts.accessibilityQ, question, questionStyle)}
+                {this.renderLine(texts.a, texts.accessibilityA, answer, answerStyle)}
+              </View>
+              <HorizontalRule />
+            </View>
+          );
+        })}
+      </HelpPage>
+    );
+  }
+}

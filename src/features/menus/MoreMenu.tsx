@@ -1,0 +1,53 @@
+import { View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { StyledComponent } from "../../app/base/StyledComponent";
+import { EnvironmentConfig } from "../../app/config/EnvironmentConfig";
+import { GradientHeader } from "../../ui/headers";
+import { MenuPages, type MenuPagesItem, MenuSectionHeader } from "../../ui/menuPages";
+import { type MoreMenuStyleSchema, MoreMenuStyles } from "./MoreMenu.style";
+
+export interface MenuSection {
+  items: MenuPagesItem[];
+  title: string;
+}
+
+interface Props {
+  /** The page's name in analytics. */
+  adobeFeatureName?: string;
+  sections: MenuSection[];
+  /** Text of the banner above the menu; without one there is no banner. */
+  title?: string;
+}
+
+/** The look of both More menus: their sections and the version of the app. */
+export class MoreMenu extends StyledComponent<Props, MoreMenuStyleSchema> {
+  name = "MoreMenu";
+  defaultStyle = MoreMenuStyles;
+
+  render() {
+    const { adobeFeatureName, sections, title } = this.props;
+    const { appVersion, appVersionText, rootContainer } = this.style;
+    return (
+      <SafeAreaView edges={["left", "right"]} style={rootContainer}>
+        {title ? <GradientHeader title={title} /> : null}
+        <MenuPages adobeFeatureName={adobeFeatureName}>
+          {({ Menu }) => (
+            <>
+              {sections.map(({ items, title: sectionTitle }) => (
+                <View key={sectionTitle}>
+                  <MenuSectionHeader text={sectionTitle} />
+                  <Menu hasHeader={false} menuItems={items} />
+                </View>
+              ))}
+              <MenuSectionHeader
+                accessibilityRole="none"
+                style={{ headerText: appVersionText, rootContainer: appVersion }}
+                text={`${this.labels.moreMenuCold.appVersion} ${EnvironmentConfig.uver}`}
+              />
+            </>
+          )}
+        </MenuPages>
+      </SafeAreaView>
+    );
+  }
+}
