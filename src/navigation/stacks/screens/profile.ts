@@ -2,7 +2,7 @@ import { placeholder } from "../placeholder";
 
 /** The screens of the member's profile. Each is loaded on its first visit. */
 export const profile = {
-  ChangePCP: placeholder("ChangePCP"),
+  ChangePCP: () => require("../../../features/help/webPages/ChangePCP").ChangePCP,
   CommunicationPreferences: placeholder("CommunicationPreferences"),
   ContactInfoAccountRecovery: placeholder("ContactInfoAccountRecovery"),
   ContactInfoAddAccountRecovery: placeholder("ContactInfoAddAccountRecovery"),
