@@ -7,6 +7,7 @@ import { forms } from "./forms";
 import { links } from "./links";
 import { lists } from "./lists";
 import { modals } from "./modals";
+import { pickers } from "./pickers";
 import { search } from "./search";
 
 export const controls: Record<string, Exhibits> = {
@@ -18,5 +19,6 @@ export const controls: Record<string, Exhibits> = {
   lists,
   links,
   modals,
+  pickers,
   search,
 };

@@ -14,4 +14,5 @@ export const accessibility: AccessibilityService = {
     const handle = element && findNodeHandle(element as Parameters<typeof findNodeHandle>[0]);
     if (handle) AccessibilityInfo.setAccessibilityFocus(handle);
   },
+  rememberFocus: () => () => {},
 };

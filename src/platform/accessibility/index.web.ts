@@ -33,4 +33,13 @@ export const accessibility: AccessibilityService = {
     }
     element.focus({ preventScroll: true });
   },
+
+  rememberFocus() {
+    const element = globalThis.document?.activeElement;
+    return () => {
+      if (!(element as HTMLElement | null)?.isConnected) return;
+      // Whoever took the focus since then keeps it.
+      if (document.activeElement === document.body) (element as HTMLElement).focus({ preventScroll: true });
+    };
+  },
 };

@@ -10,4 +10,6 @@ export interface AccessibilityService {
   announce(text: string): void;
   /** Moves the screen reader to an element. */
   focus(element: Focusable): void;
+  /** Notes what has the keyboard's focus; the returned function gives it back. Screen readers of phones do so alone. */
+  rememberFocus(): () => void;
 }

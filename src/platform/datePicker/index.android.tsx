@@ -4,7 +4,7 @@ import type { DatePickerProps } from "./types";
 
 export type * from "./types";
 
-export function DatePicker({ value, minimumDate, maximumDate, onChange, onCancel }: DatePickerProps) {
+export function DatePicker({ value, minimumDate, maximumDate, onChange, onCancel, onFailure }: DatePickerProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the dialog opens once and keeps what it was opened with.
   useEffect(() => {
     DateTimePickerAndroid.open({
@@ -12,6 +12,7 @@ export function DatePicker({ value, minimumDate, maximumDate, onChange, onCancel
       value: value ?? new Date(),
       minimumDate,
       maximumDate,
+      onError: onFailure,
       onChange: ({ type }, date) => {
         if (type === "set" && date) onChange(new Date(date.getFullYear(), date.getMonth(), date.getDate()));
         else onCancel();

@@ -42,7 +42,7 @@ export function DatePicker(props: DatePickerProps) {
         if (key === "Escape") onCancel();
       }}
       ref={input}
-      style={{ font: "inherit", minHeight: 44, padding: "0 8px" }}
+      style={{ font: "16px Arial, sans-serif", minHeight: 44, padding: "0 8px" }}
       type="date"
     />
   );

@@ -8,4 +8,6 @@ export interface DatePickerProps {
   onChange: (date: Date) => void;
   /** The member left without choosing. */
   onCancel: () => void;
+  /** The dialog could not be opened. */
+  onFailure?: (failure: { code?: string; message?: string }) => void;
 }

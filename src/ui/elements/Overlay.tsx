@@ -1,5 +1,6 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useMemo } from "react";
 import { Modal, type ModalProps, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { accessibility } from "../../platform/accessibility";
 
 export interface OverlayProps extends Omit<ModalProps, "children" | "style" | "transparent" | "visible"> {
   /** What the overlay is about, for screen readers. */
@@ -22,6 +23,9 @@ export function Overlay({
   overlayStyle,
   ...props
 }: OverlayProps) {
+  // Noted while drawing: once the modal is there, the focus is inside.
+  const returnFocus = useMemo(() => (isVisible ? accessibility.rememberFocus() : undefined), [isVisible]);
+  useEffect(() => returnFocus, [returnFocus]);
   if (!isVisible) return null;
   return (
     <Modal

@@ -57,8 +57,13 @@ type PassedOn =
   | "onFocus"
   | "placeholder"
   | "placeholderTextColor"
+  | "showSoftInputOnFocus"
   | "textAlignVertical"
   | "value";
+
+/** A finger or a mouse on the text box itself. */
+const onPressed = (press: () => void): object =>
+  Platform.OS === "web" ? { onClick: () => press() } : { onTouchEndCapture: () => press() };
 
 interface Props extends Pick<TextInputProps, PassedOn> {
   accessibilityLabel?: string;
@@ -122,7 +127,7 @@ export class Input extends StyledComponent<Props, InputStyle, { height: number }
 
   render() {
     const { accessibilityLabel, isEditable, maxLength, multiline, onPress, placeholder, rightIcon, value } = this.props;
-    const { onBlur, onChangeText, onFocus, placeholderTextColor, textAlignVertical } = this.props;
+    const { onBlur, onChangeText, onFocus, placeholderTextColor, showSoftInputOnFocus, textAlignVertical } = this.props;
     const { multiline: multilineStyle, placeholderText, rootContainer, textInput, textStyle } = this.style;
     const { height: _, ...box } = StyleSheet.flatten([
       rightIcon && { paddingRight: 54 },
@@ -143,10 +148,11 @@ export class Input extends StyledComponent<Props, InputStyle, { height: number }
           onChangeText={onChangeText}
           onContentSizeChange={this.onContentSizeChange}
           onFocus={onFocus}
-          onTouchEndCapture={onPress && (() => onPress())}
+          {...(onPress && onPressed(onPress))}
           placeholder={placeholder}
           placeholderTextColor={placeholderTextColor ?? placeholderText.color}
           returnKeyType="go"
+          showSoftInputOnFocus={showSoftInputOnFocus}
           style={[box, height]}
           textAlignVertical={textAlignVertical}
           value={value}

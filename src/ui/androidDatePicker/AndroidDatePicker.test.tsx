@@ -1,0 +1,64 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { dayjs } from "../../platform/dates";
+import { Languages } from "../../types";
+import { renderInApp } from "../testing/renderInApp";
+import { AndroidDatePicker } from ".";
+import { generateWeeks } from "./generateWeeks";
+
+const onSelectDate = jest.fn();
+const dates = ["12/05/2026", "12/06/2026", "01/02/2027"];
+const open = () => fireEvent(screen.getByLabelText("Pick a date"), "focus");
+const day = (name: string, state = {}) => screen.getAllByRole("button", { name, ...state });
+
+beforeEach(() => onSelectDate.mockClear());
+
+test("only the given dates can be chosen, whatever month they lie in", () => {
+  renderInApp(<AndroidDatePicker date="12/05/2026" dates={dates} onSelectDate={onSelectDate} />);
+  expect(screen.getByLabelText("Pick a date").props.value).toBe("12/05/2026");
+  open();
+  expect(screen.getByRole("header", { name: "Current Month, December 2026" })).toBeOnTheScreen();
+  expect(screen.getAllByRole("button", { disabled: false, name: /^\d+(st|nd|rd|th)$/ })).toHaveLength(3);
+  expect(day("5th", { selected: true })).toHaveLength(1);
+  fireEvent.press(day("7th")[0]);
+  expect(onSelectDate).not.toHaveBeenCalled();
+  fireEvent.press(day("2nd", { disabled: false })[0]);
+  expect(onSelectDate.mock.calls).toEqual([["01/02/2027"]]);
+  expect(screen.queryByRole("header")).toBeNull();
+  open();
+  expect(screen.getByRole("header", { name: /January 2027/ })).toBeOnTheScreen();
+});
+
+test("the months go round the turn of the year, in English also for Spanish readers", () => {
+  renderInApp(<AndroidDatePicker date="20261205" dateParseFormat="YYYYMMDD" dates={[]} />, {}, Languages.ES);
+  open();
+  fireEvent.press(screen.getByRole("button", { name: "Próximo Mes" }));
+  expect(screen.getByRole("header", { name: "Mes Actual, January 2027" })).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole("button", { name: "Mes Anterior" }));
+  expect(screen.getByRole("header", { name: "Mes Actual, December 2026" })).toBeOnTheScreen();
+});
+
+test("an owner opens and closes the calendar itself", () => {
+  const onCloseDatePicker = jest.fn();
+  renderInApp(
+    <AndroidDatePicker dates={dates} onCloseDatePicker={onCloseDatePicker} showDatePicker>
+      {({ DatePicker }) => <DatePicker />}
+    </AndroidDatePicker>,
+  );
+  expect(screen.queryByLabelText("Pick a date")).toBeNull();
+  fireEvent.press(screen.getByTestId("backdrop", { includeHiddenElements: true }));
+  expect(onCloseDatePicker).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole("header")).toBeOnTheScreen();
+});
+
+test.each([
+  ["2026-02", 4, "2026-02-01", "2026-02-28"],
+  ["2026-03", 5, "2026-03-01", "2026-04-04"],
+  ["2026-08", 6, "2026-07-26", "2026-09-05"],
+])("the weeks of %s", (month, count, first, last) => {
+  const weeks = generateWeeks(`${month}-15`, dayjs(`${month}-10`));
+  const days = weeks.flat();
+  expect(weeks.map((week) => week.length)).toEqual(Array(count).fill(7));
+  expect([days[0], days[days.length - 1]].map(({ date }) => date.format("YYYY-MM-DD"))).toEqual([first, last]);
+  expect(days.filter(({ isCurrentMonth }) => isCurrentMonth)).toHaveLength(dayjs(`${month}-15`).daysInMonth());
+  expect(days.filter(({ isSelected }) => isSelected).map(({ date }) => date.date())).toEqual([10]);
+});

@@ -1,0 +1,2 @@
+export { AndroidDatePicker } from "./AndroidDatePicker";
+export { AndroidDatePickerView, defaultProps, type ViewProps } from "./AndroidDatePickerView";

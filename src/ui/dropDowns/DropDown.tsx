@@ -1,0 +1,141 @@
+import type { ReactElement } from "react";
+import { Platform, type TextStyle, View, type ViewStyle } from "react-native";
+import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { Picker } from "../../platform/picker";
+import { Icon } from "../icons/Icon";
+import { IconNames } from "../theme/IconNames";
+
+interface DropDownStyle {
+  androidDropDownContainerWithRightIcon: ViewStyle;
+  androidPickerWithRightIcon: TextStyle;
+  picker: TextStyle;
+  pickerAndroid: ViewStyle;
+  rightIcon: TextStyle;
+  rightIconContainer: ViewStyle;
+  rightIconContainerWithBorder: ViewStyle;
+  rightIconDisabled: TextStyle;
+}
+
+const defaultStyle: StyleFunction<DropDownStyle> = ({ colorSchema }) => {
+  const { inputBorders, inputIcons, inputTexts } = colorSchema.pages.formColors.formField;
+  return {
+    androidDropDownContainerWithRightIcon: { flexDirection: "row" },
+    androidPickerWithRightIcon: {
+      backgroundColor: "transparent",
+      // the browser's own arrow would show beside the icon
+      ...(Platform.OS === "web" && ({ appearance: "none" } as object)),
+    },
+    picker: {
+      color: inputTexts,
+      height: "100%",
+      minHeight: 48,
+      width: "100%",
+      ...(Platform.OS === "web" && {
+        backgroundColor: "transparent",
+        borderWidth: 0,
+        fontFamily: colorSchema.typeFaceParagraph,
+        fontSize: 16,
+        paddingLeft: 10,
+      }),
+    },
+    pickerAndroid: {
+      borderColor: inputBorders,
+      borderRadius: 10,
+      borderWidth: 1,
+      justifyContent: "center",
+      minHeight: 50,
+      width: "100%",
+    },
+    rightIcon: { color: inputIcons, fontSize: 20 },
+    rightIconContainer: {
+      alignItems: "center",
+      bottom: 1,
+      justifyContent: "center",
+      // touches go through to the picker beneath
+      pointerEvents: "none",
+      position: "absolute",
+      right: 0,
+      top: 1,
+      width: 44,
+    },
+    rightIconContainerWithBorder: { borderLeftColor: inputBorders, borderLeftWidth: 1 },
+    rightIconDisabled: { color: inputBorders, fontSize: 20 },
+  };
+};
+
+export interface DropDownItem {
+  label: string;
+  value: string | number;
+}
+
+interface Props<T extends DropDownItem> {
+  accessibilityLabel?: string;
+  /** Drawn in place of the whole drop-down. */
+  androidComponent?: ReactElement;
+  hasCustomRightIconForAndroid?: boolean;
+  hasIconSeparator?: boolean;
+  isDisabled?: boolean;
+  items?: T[];
+  onChange: (item: T) => void;
+  rightIconName?: IconNames;
+  /** Its name for screen readers, unless it has a label. */
+  title?: string;
+  /** The value of the chosen item. Its owner keeps it. */
+  value?: string | number;
+}
+
+/** The platform's own list to choose one item from. */
+export class DropDown<T extends DropDownItem = any> extends StyledComponent<Props<T>, DropDownStyle> {
+  static defaultProps = {
+    hasCustomRightIconForAndroid: false,
+    hasIconSeparator: false,
+    isDisabled: false,
+    items: [],
+    rightIconName: IconNames.DROPDOWN_ICON,
+    title: "Select Option",
+  };
+  name = "DropDown";
+  defaultStyle = defaultStyle;
+
+  onChange = (value: string) => {
+    const item = this.props.items?.find((candidate) => String(candidate.value) === value);
+    if (item) this.props.onChange(item);
+  };
+
+  picker = () => {
+    const { accessibilityLabel, hasCustomRightIconForAndroid, isDisabled, items = [], title, value } = this.props;
+    const { androidPickerWithRightIcon, picker } = this.style;
+    return (
+      <Picker
+        accessibilityLabel={accessibilityLabel ?? title ?? ""}
+        disabled={isDisabled}
+        onChange={this.onChange}
+        options={items.map((item) => ({ label: item.label, value: String(item.value) }))}
+        selectedValue={value === undefined ? undefined : String(value)}
+        style={[picker, hasCustomRightIconForAndroid && androidPickerWithRightIcon]}
+      />
+    );
+  };
+
+  RightIcon = () => {
+    const { hasIconSeparator, isDisabled, rightIconName } = this.props;
+    const { rightIcon, rightIconContainer, rightIconContainerWithBorder, rightIconDisabled } = this.style;
+    return (
+      <View style={[rightIconContainer, hasIconSeparator && rightIconContainerWithBorder]}>
+        <Icon name={rightIconName} style={{ rootItem: isDisabled ? rightIconDisabled : rightIcon }} />
+      </View>
+    );
+  };
+
+  render() {
+    const { androidComponent, hasCustomRightIconForAndroid } = this.props;
+    if (androidComponent) return androidComponent;
+    const { androidDropDownContainerWithRightIcon, pickerAndroid } = this.style;
+    return (
+      <View style={[pickerAndroid, hasCustomRightIconForAndroid && androidDropDownContainerWithRightIcon]}>
+        {this.picker()}
+        {hasCustomRightIconForAndroid && this.RightIcon()}
+      </View>
+    );
+  }
+}

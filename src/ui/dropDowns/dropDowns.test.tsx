@@ -1,0 +1,36 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { renderInApp } from "../testing/renderInApp";
+import { DropDown } from "./DropDown";
+import { Selector } from "./Selector";
+
+const items = [
+  { id: 1, label: "Ann", value: 7 },
+  { id: 2, label: "Ben", value: 8 },
+  { id: 3, label: "Cy", value: 8 },
+];
+
+test("a drop-down hands over the first item with the picked value", () => {
+  const onChange = jest.fn();
+  renderInApp(<DropDown items={items} onChange={onChange} value={7} />);
+  fireEvent(screen.getByLabelText("Select Option"), "valueChange", "8", 2);
+  fireEvent(screen.getByLabelText("Select Option"), "valueChange", "9", 0);
+  expect(onChange.mock.calls).toEqual([[items[1]]]);
+});
+
+test("another element may stand in for a drop-down", () => {
+  renderInApp(<DropDown androidComponent={<Text>Calendar</Text>} items={items} onChange={() => {}} />);
+  expect(screen.getByText("Calendar")).toBeOnTheScreen();
+  expect(screen.queryByLabelText("Select Option")).toBeNull();
+});
+
+test("a selector reports every press and marks what its owner says", () => {
+  const onPress = jest.fn();
+  renderInApp(<Selector activeIndex={0} labels={["Card", "Bank"]} onPress={onPress} />);
+  fireEvent.press(screen.getByRole("button", { name: "Card", selected: true }));
+  fireEvent.press(screen.getByRole("button", { name: "Bank", selected: false }));
+  expect(onPress.mock.calls).toEqual([
+    [0, "Card"],
+    [1, "Bank"],
+  ]);
+});
