@@ -27,7 +27,6 @@ const defaultStyle: StyleFunction<DropDownStyle> = ({ colorSchema }) => {
     },
     picker: {
       color: inputTexts,
-      height: "100%",
       minHeight: 48,
       width: "100%",
       ...(Platform.OS === "web" && {

@@ -21,7 +21,7 @@ interface AutoCompleteSuggestionsStyle {
 const defaultStyle: StyleFunction<AutoCompleteSuggestionsStyle> = ({ colorSchema }) => {
   const { backgroundColor, formColors } = colorSchema.pages;
   return {
-    androidContainer: { height: 200 },
+    androidContainer: { flexGrow: 0, height: 200 },
     iosContainer: { backgroundColor, position: "absolute", top: 36, width: "100%", zIndex: 1 },
     iosFullScreenContainer: { marginTop: 5, width: "100%" },
     itemContainer: {
@@ -33,7 +33,7 @@ const defaultStyle: StyleFunction<AutoCompleteSuggestionsStyle> = ({ colorSchema
     },
     itemText: { color: formColors.formField.inputTexts, fontSize: 14, textAlign: "center" },
     rootContainer: { backgroundColor, flex: 1 },
-    rootContainerHidden: { flex: 0, height: 0 },
+    rootContainerHidden: { flex: 0, flexGrow: 0, height: 0 },
   };
 };
 

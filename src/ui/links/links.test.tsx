@@ -1,7 +1,8 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { renderInApp } from "../testing/renderInApp";
 import { IconNames } from "../theme/IconNames";
+import { BodyCopy } from "../typography/BodyCopy";
 import { AddTextLink } from "./AddTextLink";
 import { dateSuffix } from "./dateSuffix";
 import { EmailLink } from "./EmailLink";
@@ -73,6 +74,18 @@ test("an e-mail link writes a letter, unless its owner has other plans", () => {
   fireEvent.press(screen.getByText("Copy"));
   expect(open.mock.calls).toEqual([["mailto:help@plan.example"]]);
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test("screen readers reach the links inside a text", () => {
+  const { appContext } = renderInApp(
+    <BodyCopy>
+      Call <PhoneLink>711</PhoneLink>, write to <EmailLink emailAddress="help@plan.example">us</EmailLink> or read
+      <TextLink href="https://plan.example">more</TextLink>.
+    </BodyCopy>,
+  );
+  act(() => void appContext.store.update(() => ({ isScreenReaderEnabled: true })));
+  for (const name of ["711", "us", "more"]) fireEvent.press(screen.getAllByRole("button", { name }).slice(-1)[0]);
+  expect(open.mock.calls).toEqual([["tel:711"], ["mailto:help@plan.example"], ["https://plan.example"]]);
 });
 
 test("links with icons are one button each", () => {

@@ -1,4 +1,5 @@
-import { Children, isValidElement, type ReactNode } from "react";
+import { Children, type ComponentClass, isValidElement, type ReactNode } from "react";
+import { pressLink } from "../links/TextLink";
 
 export interface InlineLink {
   text: string;
@@ -7,6 +8,8 @@ export interface InlineLink {
 
 interface LinkProps {
   children?: ReactNode;
+  href?: string;
+  isDisabled?: boolean;
   onPress?: () => void;
   customAccessibilityPress?: (props: object) => void;
 }
@@ -15,11 +18,13 @@ interface LinkProps {
 export function collectLinks(content: ReactNode): InlineLink[] {
   if (Array.isArray(content)) return content.flatMap(collectLinks);
   if (!isValidElement<LinkProps>(content)) return [];
-  const { children, customAccessibilityPress, onPress } = content.props;
+  // An element as written lacks what its class adds by default.
+  const props: LinkProps = { ...(content.type as ComponentClass).defaultProps, ...content.props };
+  const { children, customAccessibilityPress, onPress } = props;
   const text = oneText(children);
-  if (onPress && text !== undefined) return [{ text, press: () => onPress() }];
+  if (onPress && text !== undefined) return [{ text, press: () => pressLink(props) }];
   if (customAccessibilityPress) {
-    return [{ text: plainText(children), press: () => customAccessibilityPress(content.props) }];
+    return [{ text: plainText(children), press: () => customAccessibilityPress(props) }];
   }
   return text === undefined ? collectLinks(children) : [];
 }
