@@ -44,7 +44,7 @@ test("an owner opens and closes the calendar itself", () => {
       {({ DatePicker }) => <DatePicker />}
     </AndroidDatePicker>,
   );
-  expect(screen.queryByLabelText("Pick a date")).toBeNull();
+  expect(screen.queryByRole("button", { name: "Select Date" })).toBeNull();
   fireEvent.press(screen.getByTestId("backdrop", { includeHiddenElements: true }));
   expect(onCloseDatePicker).toHaveBeenCalledTimes(1);
   expect(screen.getByRole("header")).toBeOnTheScreen();

@@ -168,7 +168,11 @@ export class AndroidDatePickerView extends StyledComponent<ViewProps, AndroidDat
   DatePicker = () => {
     const { calendarBodyContainer, calendarContainer, modelContentContainer } = this.style;
     return (
-      <Modal onClose={this.props.onCloseDatePicker} style={{ rootContainer: modelContentContainer }}>
+      <Modal
+        accessibilityLabel={this.props.accessibilityLabel}
+        onClose={this.props.onCloseDatePicker}
+        style={{ rootContainer: modelContentContainer }}
+      >
         <View style={calendarContainer}>
           {this.HeaderBar()}
           <View style={calendarBodyContainer}>{this.props.generateWeeks().map(this.Week)}</View>

@@ -99,6 +99,14 @@ export class ExpandableDropdown<T extends DropdownItem = any> extends StyledComp
   state = { isExpanded: false };
   field = createRef<View>();
 
+  /** In a browser the Escape key closes the list, and nothing around it. */
+  closeByKey = (event: { key: string; stopPropagation(): void }) => {
+    if (event.key !== "Escape" || !this.state.isExpanded) return;
+    event.stopPropagation();
+    this.toggleModal();
+    setAccessibilityFocus(this.field.current);
+  };
+
   toggleModal = () => this.setState(({ isExpanded }) => ({ isExpanded: !isExpanded }), Keyboard.dismiss);
 
   onPressItem = (item: T) => {
@@ -187,7 +195,7 @@ export class ExpandableDropdown<T extends DropdownItem = any> extends StyledComp
   render() {
     const { label } = this.props;
     return (
-      <View style={this.style.rootContainer}>
+      <View {...(Platform.OS === "web" && ({ onKeyDown: this.closeByKey } as object))} style={this.style.rootContainer}>
         {label ? <BodyCopy style={{ bodyCopy: this.style.label }}>{label}</BodyCopy> : null}
         {this.SelectedField()}
         {this.state.isExpanded && this.ExpandedDropDown()}
