@@ -7,16 +7,24 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
   const { history } = window;
   const here = (): number => history.state?.steps ?? 0;
   let moving = false;
+  let retry: ReturnType<typeof setTimeout>;
 
   const follow = () => {
     if (moving) return;
     while (here() < navigation.steps) history.pushState({ steps: here() + 1 }, "");
     moving = here() > navigation.steps;
-    if (moving) history.go(navigation.steps - here());
+    if (!moving) return;
+    history.go(navigation.steps - here());
+    // Steps that the member took inside a framed web page count too, but once it has closed nothing tells of them.
+    retry = setTimeout(() => {
+      moving = false;
+      follow();
+    }, 500);
   };
 
   window.addEventListener("popstate", () => {
     while (!moving && navigation.steps > here() && navigation.back());
+    clearTimeout(retry);
     moving = false;
     follow();
   });

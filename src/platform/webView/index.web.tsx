@@ -13,11 +13,19 @@ export function WebView(props: WebViewProps) {
   const url = "uri" in source ? source.uri : undefined;
   const [shownUrl, setShownUrl] = useState<string>();
 
-  // A page of another origin keeps its history to itself; there the call changes nothing.
-  const move = (steps: number) => {
-    try {
-      frame.current?.contentWindow?.history.go(steps);
-    } catch {}
+  // A page of another origin keeps its history to itself, yet its steps are part of the whole tab's. Only those that
+  // were seen may be taken back: one more would leave the screen around the frame.
+  const steps = useRef({ at: 0, last: 0, moving: 0 });
+  const move = (by: number) => {
+    const { at, last } = steps.current;
+    if (at + by < 1 || at + by > last) return;
+    steps.current.moving = by;
+    window.history.go(by);
+  };
+  const countStep = () => {
+    const { at, last, moving } = steps.current;
+    steps.current = moving ? { at: at + moving, last, moving: 0 } : { at: at + 1, last: at + 1, moving: 0 };
+    onLoadEnd?.();
   };
   useImperativeHandle(props.ref, () => ({ goBack: () => move(-1), goForward: () => move(1) }));
 
@@ -41,7 +49,7 @@ export function WebView(props: WebViewProps) {
     <View style={[styles.box, style]}>
       {("html" in source || shownUrl) && (
         <iframe
-          onLoad={onLoadEnd}
+          onLoad={countStep}
           ref={frame}
           src={shownUrl}
           srcDoc={"html" in source ? source.html : undefined}
