@@ -36,8 +36,8 @@ const defaultStyle: StyleFunction<RadioButtonStyle> = ({ colorSchema, hairlineWi
 };
 
 interface Props {
-  /** What the option is. Without it screen readers only tell whether the mark is set. */
-  accessibilityLabel?: string;
+  /** What the option is. */
+  accessibilityLabel: string | undefined;
   children?: (view: RadioButton) => ReactNode;
   onPress: () => void;
   selected?: boolean;

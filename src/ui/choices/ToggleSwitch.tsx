@@ -1,4 +1,4 @@
-import { type ColorValue, Platform, Switch, type SwitchProps, View, type ViewStyle } from "react-native";
+import { type ColorValue, Platform, Pressable, Switch, type SwitchProps, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 
 interface Tint {
@@ -24,7 +24,7 @@ const defaultStyle: StyleFunction<ToggleSwitchStyle> = ({ colorSchema }) => {
     activeTrackColor: { color: Platform.select({ ios: activeButton, default: active }) },
     inactiveButtonColor: { color: inactiveButton },
     inactiveColor: { color: inactive },
-    rootContainer: {},
+    rootContainer: { justifyContent: "center" },
     switchContainer: { transform: [{ scaleX: 1.1 }] },
     trackColorInactive: { color: inactive },
   };
@@ -61,19 +61,29 @@ export class ToggleSwitch extends StyledComponent<Props, ToggleSwitchStyle> {
     const { accessibilityLabel, className: _, disabled, onChangeValue, style: _style, ...props } = this.props;
     const { activeTrackColor, inactiveColor, rootContainer, switchContainer, trackColorInactive } = this.style;
     const spoken = [accessibilityLabel, disabled && this.labels.toggleSwitch.disabled].filter(Boolean).join(", ");
+    const control = (
+      <Switch
+        {...props}
+        {...this.thumb}
+        accessibilityLabel={spoken}
+        disabled={disabled}
+        ios_backgroundColor={disabled ? undefined : inactiveColor.color}
+        onValueChange={onChangeValue}
+        style={[switchContainer, Platform.OS === "web" && { height: 24 }, disabled && { opacity: 0.5 }]}
+        trackColor={{ false: trackColorInactive.color, true: activeTrackColor.color }}
+      />
+    );
+    // The switch of a phone is small, so a press beside it counts too. A browser would count every press twice.
+    if (disabled || Platform.OS === "web") return <View style={rootContainer}>{control}</View>;
     return (
-      <View style={rootContainer}>
-        <Switch
-          {...props}
-          {...this.thumb}
-          accessibilityLabel={spoken}
-          disabled={disabled}
-          ios_backgroundColor={disabled ? undefined : inactiveColor.color}
-          onValueChange={onChangeValue}
-          style={[switchContainer, disabled && { opacity: 0.5 }]}
-          trackColor={{ false: trackColorInactive.color, true: activeTrackColor.color }}
-        />
-      </View>
+      <Pressable
+        accessible={false}
+        hitSlop={{ bottom: 6, top: 6 }}
+        onPress={() => onChangeValue(!props.value)}
+        style={rootContainer}
+      >
+        {control}
+      </Pressable>
     );
   }
 }

@@ -66,7 +66,7 @@ const onPressed = (press: () => void): object =>
   Platform.OS === "web" ? { onClick: () => press() } : { onTouchEndCapture: () => press() };
 
 interface Props extends Pick<TextInputProps, PassedOn> {
-  accessibilityLabel?: string;
+  accessibilityLabel: string | undefined;
   /** Read once, when the box is created. */
   height?: number;
   isEditable?: boolean;
@@ -84,7 +84,6 @@ interface Props extends Pick<TextInputProps, PassedOn> {
 /** A text box of one line, or one that grows with its text, with an optional icon button at its end. */
 export class Input extends StyledComponent<Props, InputStyle, { height: number }> {
   static defaultProps = {
-    accessibilityLabel: "Text input",
     height: 40,
     isEditable: true,
     multiline: false,
@@ -140,7 +139,7 @@ export class Input extends StyledComponent<Props, InputStyle, { height: number }
     return (
       <View style={[rootContainer, height]}>
         <TextInput
-          accessibilityLabel={accessibilityLabel}
+          accessibilityLabel={accessibilityLabel ?? "Text input"}
           editable={isEditable}
           maxLength={maxLength}
           multiline={multiline}

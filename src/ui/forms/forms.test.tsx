@@ -106,6 +106,7 @@ test("the icon of a field that can't be edited still works", () => {
   const onPressRightIcon = jest.fn();
   renderInApp(
     <Input
+      accessibilityLabel="Date"
       isEditable={false}
       onPressRightIcon={onPressRightIcon}
       rightIcon={IconNames.INPUT_DATE_PICKER_ICON}
