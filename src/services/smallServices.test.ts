@@ -2,18 +2,24 @@ import {
   EMAIL_ID_CARD,
   GET_BABEL_SHEET,
   GET_CARE_COORDINATORS,
+  GET_CHAT_HOURS,
   GET_FAMILY_ACCESS_RIGHTS,
   GET_ID_CARD_INFORMATION,
   GET_ID_CARDS,
+  GET_MEMBER_PREFERENCES,
+  GET_MEMBER_PROFILE,
   GET_PLACES,
+  GET_PRESCRIPTIONS,
   GET_STATIC_CONTENT,
   GET_TOU_ACCEPTANCE,
   GOOGLE_PLACES_AUTOCOMPLETE,
   GOOGLE_PLACES_DETAILS,
   MAIL_ID_CARD,
+  MESSAGE_DETAILS,
   MY_ACCESS_RIGHTS,
   PUSH_DEVICE_REGISTRATION,
   PUSH_REGISTRATION,
+  REFRESH_CHAT,
   SEND_TECH_SUPPORT_REQUEST,
   SSO_OVNA,
   UPDATE_FAMILY_ACCESS_RIGHTS,
@@ -150,4 +156,29 @@ test("changed access rights are read anew", async () => {
   await execute(UPDATE_FAMILY_ACCESS_RIGHTS, { accessGranted: false });
   await readBoth();
   expect(sent).toHaveLength(5);
+});
+
+test.each([
+  { endpoint: GET_CHAT_HOURS, empty: { chatDetails: null } },
+  { endpoint: GET_MEMBER_PREFERENCES, empty: { communicationPreferences: null, pharmacyContactDetail: null } },
+  { endpoint: GET_MEMBER_PROFILE, empty: { addresses: null, primaryCareProvider: null } },
+  { endpoint: GET_MEMBER_PROFILE, empty: { addresses: { alternate: null, home: null } } },
+  { endpoint: GET_PRESCRIPTIONS, empty: { actionablePrescriptions: null } },
+  {
+    endpoint: MESSAGE_DETAILS,
+    empty: { thread: [{ fileAttachments: null, from: null }] },
+    absent: { thread: [{}] },
+  },
+  {
+    endpoint: REFRESH_CHAT,
+    empty: { conversationMetadata: {}, uiBlocks: [{ items: null, text: null }] },
+    absent: { conversationMetadata: {}, uiBlocks: [{}] },
+  },
+])("$endpoint.name: null counts as absent in $empty", async ({ absent = {}, empty, endpoint }) => {
+  const read = (answer: object) => {
+    const services = startServices();
+    services.answer(answer);
+    return services.execute(endpoint, {});
+  };
+  expect(await read(empty)).toEqual(await read(absent));
 });

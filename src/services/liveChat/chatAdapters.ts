@@ -24,8 +24,8 @@ class ChatAdapter {
 }
 
 export class HoursResponsePeloraAdapter {
-  fromDTO({ chatDetails = [] }: MiddlewareTypes.HoursResponse) {
-    return chatDetails;
+  fromDTO({ chatDetails }: MiddlewareTypes.HoursResponse) {
+    return chatDetails ?? [];
   }
 }
 
@@ -43,10 +43,10 @@ export class SendConversationPeloraAdapter extends ChatAdapter {
     return { messages: messages.map((message) => ({ ...message, metadata: message.metadata ?? {} })) };
   }
 
-  fromDTO({ uiBlocks = [], ...answer }: MiddlewareTypes.SendConversationResponse) {
+  fromDTO({ uiBlocks, ...answer }: MiddlewareTypes.SendConversationResponse) {
     return {
       ...super.fromDTO(answer),
-      textBlocks: uiBlocks.map(({ messageType, text }) => ({
+      textBlocks: (uiBlocks ?? []).map(({ messageType, text }) => ({
         agentText: text?.text,
         messageType: this.getMessageType(messageType),
       })),
@@ -59,10 +59,10 @@ export class RefreshConversationPeloraAdapter extends ChatAdapter {
     return { nextPosition };
   }
 
-  fromDTO({ uiBlocks = [], ...answer }: MiddlewareTypes.RefreshConversationResponse) {
+  fromDTO({ uiBlocks, ...answer }: MiddlewareTypes.RefreshConversationResponse) {
     return {
       ...super.fromDTO(answer),
-      textBlocks: uiBlocks.map((block) => ({
+      textBlocks: (uiBlocks ?? []).map((block) => ({
         agentText: block.text?.text,
         messageType: this.getMessageType(block.messageType),
         surveyInformation: this.getSurveyInformation(block),
@@ -70,8 +70,8 @@ export class RefreshConversationPeloraAdapter extends ChatAdapter {
     };
   }
 
-  private getSurveyInformation({ items = [], messageType, scaleType, text, title }: MiddlewareTypes.TextBlock) {
-    if (items.length === 0) return null;
+  private getSurveyInformation({ items, messageType, scaleType, text, title }: MiddlewareTypes.TextBlock) {
+    if (!items?.length) return null;
     const surveyType = (scaleType || "TEXT").toUpperCase();
     return {
       surveyOptions: items,

@@ -6,8 +6,9 @@ const { ContactInfoSubType } = MiddlewareTypes;
 
 export class MemberProfileAdapter {
   fromDTO(answer: MiddlewareTypes.GetProfileDetailsResponse): MemberProfile {
-    const { accountRecoveryNumber, addresses = {}, primaryCareProvider = {} } = answer;
-    const { alternate, home, mailing, pharmacy } = addresses;
+    const { accountRecoveryNumber } = answer;
+    const { alternate, home, mailing, pharmacy } = answer.addresses ?? {};
+    const provider = answer.primaryCareProvider ?? {};
     return {
       ...pick(answer, "firstName", "lastName", "renewalDate", "tobaccoStatus", "under18"),
       accountRecoveryNumber: {
@@ -15,25 +16,25 @@ export class MemberProfileAdapter {
         phoneType: readPhoneType(accountRecoveryNumber?.type),
       },
       addresses: {
-        alternate: alternate && readAddress(AddressType.ALTERNATE_ADDRESS, alternate),
+        alternate: alternate ? readAddress(AddressType.ALTERNATE_ADDRESS, alternate) : undefined,
         home: readAddress(AddressType.HOME_ADDRESS, home),
         mailing: readAddress(AddressType.MAILING_ADDRESS, mailing),
-        pharmacy: pharmacy && readAddress(AddressType.PHARMACY_ADDRESS, pharmacy),
+        pharmacy: pharmacy ? readAddress(AddressType.PHARMACY_ADDRESS, pharmacy) : undefined,
       },
       email: answer.emailAddresses?.primary,
       hcId: answer.hcid,
       phoneNumber: answer.phoneNumbers?.primary,
       primaryProviderInfo: {
-        ...pick(primaryCareProvider, "lockedIn", "name", "phoneExtension", "phoneNumber"),
-        address: readAddress(AddressType.PCP, primaryCareProvider.address),
+        ...pick(provider, "lockedIn", "name", "phoneExtension", "phoneNumber"),
+        address: readAddress(AddressType.PCP, provider.address),
       },
     };
   }
 }
 
 /** The profile's addresses already have the app's field names, unlike those that the pharmacy delivers to. */
-function readAddress(addressType: AddressType, address: Address = {}): Address {
-  return { ...address, addressType, county: address.county ?? "", zipCodeSuffix: address.zipCodeSuffix ?? "" };
+function readAddress(addressType: AddressType, address?: Address | null): Address {
+  return { ...address, addressType, county: address?.county ?? "", zipCodeSuffix: address?.zipCodeSuffix ?? "" };
 }
 
 function readPhoneType(type?: string) {

@@ -43,12 +43,12 @@ export class MessageCenterAdapter {
     };
   }
 
-  threadFromDto({ body, date, fileAttachments = [], from = "" }: MiddlewareTypes.ThreadMessage): Thread {
+  threadFromDto({ body, date, fileAttachments, from }: MiddlewareTypes.ThreadMessage): Thread {
     return {
-      attachmentsInfo: fileAttachments.map(this.attchmentsFromDto),
+      attachmentsInfo: (fileAttachments ?? []).map(this.attchmentsFromDto),
       body,
       date: readDate(date),
-      from: from.trim(),
+      from: from?.trim() ?? "",
     };
   }
 

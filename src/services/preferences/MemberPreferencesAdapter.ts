@@ -15,19 +15,19 @@ interface ContactDetailDto {
 }
 
 interface MemberPreferencesDto {
-  communicationPreferences?: { lineOfBusiness: string; methods?: string[]; type: string }[];
-  pharmacyContactDetail?: ContactDetailDto;
-  zuvContactDetail?: ContactDetailDto;
+  communicationPreferences?: { lineOfBusiness: string; methods?: string[] | null; type: string }[] | null;
+  pharmacyContactDetail?: ContactDetailDto | null;
+  zuvContactDetail?: ContactDetailDto | null;
 }
 
 export class MemberPreferencesAdapter {
-  fromDTO({ communicationPreferences = [], pharmacyContactDetail, zuvContactDetail }: MemberPreferencesDto) {
-    const preferences = communicationPreferences
+  fromDTO({ communicationPreferences, pharmacyContactDetail, zuvContactDetail }: MemberPreferencesDto) {
+    const preferences = (communicationPreferences ?? [])
       .filter(({ type }) => type !== "NULL")
       .map(
-        ({ lineOfBusiness, methods = [], type }): MemberPreference => ({
+        ({ lineOfBusiness, methods, type }): MemberPreference => ({
           lineOfBusiness,
-          methods: methods.filter(isMethod),
+          methods: (methods ?? []).filter(isMethod),
           type,
         }),
       );
@@ -50,9 +50,9 @@ function isMethod(text: string): text is MemberPreferenceMethods {
   return false;
 }
 
-const readSettings = ({ email, ...detail }: ContactDetailDto = {}): MemberPreferenceSettings => ({
-  emailAddress: email,
-  ...pick(detail, "phoneNumber", "smsNumber", "smsRegistrationStatus"),
+const readSettings = (detail?: ContactDetailDto | null): MemberPreferenceSettings => ({
+  emailAddress: detail?.email,
+  ...pick(detail ?? {}, "phoneNumber", "smsNumber", "smsRegistrationStatus"),
 });
 
 const toContactDetail = ({ emailAddress, ...settings }: MemberPreferenceSettings): ContactDetailDto => ({

@@ -37,7 +37,8 @@ export class PrescriptionService extends AbstractService {
     return { statusCode: 201 };
   }
 
-  private readHalf(list: PrescriptionDto[] = []): AllPrescriptionsInfo {
-    return { pharmacyPartialError: {}, prescriptions: list.map((dto) => this.prescriptionAdapter.fromDTO(dto)) };
+  private readHalf(list?: PrescriptionDto[] | null): AllPrescriptionsInfo {
+    const prescriptions = (list ?? []).map((dto) => this.prescriptionAdapter.fromDTO(dto));
+    return { pharmacyPartialError: {}, prescriptions };
   }
 }

@@ -2,7 +2,7 @@ import type { ShippingOptionDto } from "./ShippingOptionsAdapter";
 
 export class SpecialtyShippingOptionsAdapter {
   /** "MM/DD/YYYY" texts. */
-  fromDTO({ specialtyShippingDates = [] }: Pick<ShippingOptionDto, "specialtyShippingDates">): string[] {
-    return specialtyShippingDates.map((date) => date.replaceAll("-", "/"));
+  fromDTO({ specialtyShippingDates }: Pick<ShippingOptionDto, "specialtyShippingDates">): string[] {
+    return (specialtyShippingDates ?? []).map((date) => date.replaceAll("-", "/"));
   }
 }

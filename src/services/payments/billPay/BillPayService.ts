@@ -102,6 +102,7 @@ export class BillPayService extends AbstractService {
     } catch (failure) {
       const { code, errorCode } = Object(failure);
       if ((errorCode ?? code) !== FUNDING_CANCELLED) throw failure;
+      return this.methods.markStale();
     }
     this.markStale(this.methods, this.autopay, this.bills);
   }
