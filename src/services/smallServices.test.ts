@@ -166,8 +166,8 @@ test.each([
   { endpoint: GET_PRESCRIPTIONS, empty: { actionablePrescriptions: null } },
   {
     endpoint: MESSAGE_DETAILS,
-    empty: { thread: [{ fileAttachments: null, from: null }] },
-    absent: { thread: [{}] },
+    empty: { thread: [{ date: "2020-08-06T22:16:30-0500", fileAttachments: null, from: null }] },
+    absent: { thread: [{ date: "2020-08-06T22:16:30-0500" }] },
   },
   {
     endpoint: REFRESH_CHAT,
