@@ -55,10 +55,10 @@ export class Biometry extends NavigableComponent {
     if (password) signIn(username, password);
   }
 
-  async canUsernameLoginWithBiometrics(username: string, isNoticeSuppressed = false): Promise<boolean> {
+  private async canUsernameLoginWithBiometrics(username: string): Promise<boolean> {
     if (!username) return false;
     const optedIn = await this.getOptedInUsername();
-    if (optedIn && optedIn !== username && !isNoticeSuppressed) this.showAnotherAccountModal();
+    if (optedIn && optedIn !== username) this.showAnotherAccountModal();
     return optedIn === username;
   }
 

@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** True when the server names the versions that it supports and this one is not among them. */
-export const shouldDisplayModal = (supportedVersions?: readonly string[]): boolean =>
+const shouldDisplayModal = (supportedVersions?: readonly string[]): boolean =>
   !!supportedVersions?.length && !supportedVersions.includes(EnvironmentConfig.headers["X-KWEX-AppVersion"]);
 
 /** What a member must know before signing in: that the app has to be updated, or that a service is out. */

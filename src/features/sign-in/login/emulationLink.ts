@@ -7,7 +7,7 @@ export interface EmulationLink {
 }
 
 /** The session stands unencoded between its key and the next one, and may itself hold "&" and "=". */
-export function getSmsession(link: string): string | undefined {
+function getSmsession(link: string): string | undefined {
   const start = link.indexOf("smsession=");
   const end = link.lastIndexOf("&varnelUsername=");
   return start < 0 || end < 0 ? undefined : link.slice(start + "smsession=".length, end);
@@ -22,7 +22,7 @@ const decode = (text?: string) => {
 };
 
 /** Never finds the first key of a link. */
-export function getUrlParameter(key: string, link: string): string | undefined {
+function getUrlParameter(key: string, link: string): string | undefined {
   const [, ...pieces] = link.split("&");
   const piece = pieces.map((text) => text.split("=")).find(([name]) => decode(name) === key);
   return decode(piece?.[1]);
