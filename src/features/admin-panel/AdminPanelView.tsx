@@ -27,7 +27,7 @@ export class AdminPanelView extends StyledComponent<ViewProps, AdminPanelStyle> 
     const { label: bodyCopy, row } = this.style;
     return (
       <View key={label} style={row}>
-        <BodyCopy style={{ bodyCopy }}>{label}</BodyCopy>
+        <BodyCopy style={{ bodyCopy }}>{label.replaceAll("_", "_\u200B") /* long names break there */}</BodyCopy>
         <ToggleSwitch accessibilityLabel={label} onChangeValue={onChange} value={value} />
       </View>
     );

@@ -24,7 +24,7 @@ const defaultStyle: StyleFunction<ToggleSwitchStyle> = ({ colorSchema }) => {
     activeTrackColor: { color: Platform.select({ ios: activeButton, default: active }) },
     inactiveButtonColor: { color: inactiveButton },
     inactiveColor: { color: inactive },
-    rootContainer: { justifyContent: "center" },
+    rootContainer: { alignItems: "flex-end", justifyContent: "center" },
     switchContainer: { transform: [{ scaleX: 1.1 }] },
     trackColorInactive: { color: inactive },
   };
