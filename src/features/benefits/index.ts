@@ -1,2 +1,1 @@
 export { type BenefitText, BenefitType, getBenefitTexts } from "./benefitTexts";
-export { ZelbronaBenefits } from "./ZelbronaBenefits";

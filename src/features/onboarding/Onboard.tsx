@@ -7,7 +7,7 @@ import { StatusBar } from "../../ui/headers";
 import { Icon } from "../../ui/icons/Icon";
 import { IconNames } from "../../ui/theme/IconNames";
 import { ImageNames } from "../../ui/theme/ImageNames";
-import { CardCarousel } from "../common/cardCarousel";
+import { CardCarousel } from "../common/cardCarousel/CardCarousel";
 
 interface OnboardStyle {
   activeDot: ViewStyle;
@@ -41,7 +41,7 @@ const defaultStyle: StyleFunction<OnboardStyle> = ({ colorSchema }) => {
 };
 
 const { width: windowWidth } = Dimensions.get("window");
-const fill = { flex: 1 };
+const fill = { flex: 1, flexGrow: 1 };
 
 interface Props {
   contents: ReactNode;

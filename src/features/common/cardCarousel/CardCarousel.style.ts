@@ -21,7 +21,7 @@ export const defaultStyle: StyleFunction<CardCarouselStyle> = ({ colorSchema }) 
   return {
     activeDot: { ...dot, backgroundColor: dotColor },
     dots: { ...third, flexDirection: "row", justifyContent: "center" },
-    footer: { alignItems: "center", flexDirection: "row" },
+    footer: { alignItems: "center", flexDirection: "row", minHeight: 44 },
     footerText: {},
     inactiveDot: { ...dot, backgroundColor: inactiveDotColor, borderColor: inactiveDotColorBorder },
     inactiveDotBorder: { borderWidth: 1 },

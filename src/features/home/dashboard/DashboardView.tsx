@@ -7,7 +7,7 @@ import { GradientHeader } from "../../../ui/headers";
 import { IconNames } from "../../../ui/theme/IconNames";
 import { ImageNames } from "../../../ui/theme/ImageNames";
 import type { BenefitText } from "../../benefits";
-import { CardCarousel } from "../../common/cardCarousel";
+import { CardCarousel } from "../../common/cardCarousel/CardCarousel";
 import { isEligibleForRefillOrRenew } from "../../common/prescriptions/eligibility";
 import { formatRenewalDate, isRenewalDue } from "../../common/renewal/renewalDate";
 import { CARD_GAP, type DashboardStyle, defaultStyle } from "./Dashboard.style";

@@ -1,20 +1,23 @@
-import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { BaseComponent } from "../../../app/base/BaseComponent";
 import { isRecord } from "../../../app/shared/merge";
 import type { KeyedTexts } from "../../../labels/types";
 import { LoginActions } from "../../../navigation/actions";
 import { IconNames } from "../../../ui/theme/IconNames";
 import { FindADoctorMenu } from "./FindADoctorMenu";
 
-/** The plans of the chosen state that have a provider directory. */
-export class ZelbronaFindADoctorPlanSelect extends NavigableComponent {
-  private readonly chosenState = this.getNavigationParams<string>("state") ?? "";
+interface Props {
+  route: { params?: { state?: string } };
+}
 
+/** The plans of the chosen state that have a provider directory. */
+export class ZelbronaFindADoctorPlanSelect extends BaseComponent<Props> {
   private get menuItems() {
+    const state = this.props.route.params?.state ?? "";
     const links = this.appContent.deeplinks.findDoctorPlanSpecificLinks;
-    const plans = isRecord(links) ? links[this.chosenState] : undefined;
+    const plans = isRecord(links) ? links[state] : undefined;
     if (!isRecord(plans)) return [];
     const { unknown, ...providers } = this.labels.findADoctor.providers;
-    const names = (providers as Record<string, KeyedTexts | undefined>)[this.chosenState] ?? {};
+    const names = (providers as Record<string, KeyedTexts | undefined>)[state] ?? {};
     const isUnknown = (plan: string) => plan.includes("UNKNOWN");
     return Object.entries(plans)
       .map(([key, url]) => ({
@@ -29,7 +32,15 @@ export class ZelbronaFindADoctorPlanSelect extends NavigableComponent {
   }
 
   render() {
-    const { subtitle, title } = this.labels.findADoctor.planSelect;
-    return <FindADoctorMenu header={title} menuItems={this.menuItems} subtitle={subtitle} />;
+    const { findADoctor, inAppBrowser } = this.labels;
+    const { subtitle, title } = findADoctor.planSelect;
+    const { menuItems } = this;
+    return (
+      <FindADoctorMenu
+        header={title}
+        menuItems={menuItems}
+        subtitle={menuItems.length ? subtitle : inAppBrowser.unavailable}
+      />
+    );
   }
 }

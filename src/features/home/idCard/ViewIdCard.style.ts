@@ -17,6 +17,7 @@ export const defaultStyle: StyleFunction<ViewIdCardStyle> = ({ colorSchema }) =>
     flexDirection: "row",
     flexWrap: "wrap",
     justifyContent: "space-between",
+    marginBottom: 8,
   },
   picture: {
     borderColor: colorSchema.pages.formColors.horizontalSeparators,

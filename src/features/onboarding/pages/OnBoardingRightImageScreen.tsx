@@ -1,4 +1,4 @@
-import { Dimensions, Platform, type TextStyle, View, type ViewStyle } from "react-native";
+import { Dimensions, PixelRatio, Platform, ScrollView, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
 import { BodyCopy, H1, H2, Image, TextLink } from "../../../ui";
 import type { ImageNames } from "../../../ui/theme/ImageNames";
@@ -13,15 +13,20 @@ interface RightImageStyle {
   rootContainer: ViewStyle;
   row: ViewStyle;
   textContainer: ViewStyle;
+  texts: ViewStyle;
 }
 
 /** The taller the window, the larger the picture beside the text can be. */
 function getTextWidth(): `${number}%` {
+  if (isTextLarge()) return "100%";
   const height = Dimensions.get("window").height - (Platform.OS === "android" ? 135 : 0);
   return `${Math.min(Math.max(40, -26.9 * Math.log(height) + 225), 60)}%`;
 }
 
-const textWidth = getTextWidth();
+/** Large letters need the whole page: beside a picture, words would break. */
+const isTextLarge = () => PixelRatio.getFontScale() > 1.3;
+
+const IMAGE_WIDTH = 187;
 
 const defaultStyle: StyleFunction<RightImageStyle> = ({ colorSchema }) => ({
   bodyText: { marginTop: 10 },
@@ -30,13 +35,14 @@ const defaultStyle: StyleFunction<RightImageStyle> = ({ colorSchema }) => ({
     marginVertical: 20,
     textAlign: "center",
   },
-  image: { flex: 1, height: undefined, width: "100%" },
-  imageContainer: { justifyContent: "flex-end", width: 187 },
+  image: { flexShrink: 1 },
+  imageContainer: { flexShrink: 1, justifyContent: "flex-end", width: IMAGE_WIDTH },
   imageContainerUnderHeader: { marginRight: -10 },
   link: { marginTop: 10 },
   rootContainer: { flex: 1 },
   row: { flex: 1, flexDirection: "row", justifyContent: "space-between" },
-  textContainer: { paddingLeft: colorSchema.pages.layout.paddingHorizontal, paddingTop: 20, width: textWidth },
+  textContainer: { flexGrow: 0, width: getTextWidth() },
+  texts: { paddingLeft: colorSchema.pages.layout.paddingHorizontal, paddingRight: 5, paddingVertical: 20 },
 });
 
 interface Props {
@@ -57,9 +63,9 @@ export class OnBoardingRightImageScreen extends StyledComponent<Props, RightImag
 
   Texts = () => {
     const { description, onPressTextLink, subtitle, textLink, title } = this.props;
-    const { bodyText, link, textContainer } = this.style;
+    const { bodyText, link, textContainer, texts } = this.style;
     return (
-      <View style={textContainer}>
+      <ScrollView contentContainerStyle={texts} showsVerticalScrollIndicator={false} style={textContainer}>
         <H2>{title}</H2>
         {subtitle ? <BodyCopy style={{ bodyCopy: bodyText }}>{subtitle}</BodyCopy> : null}
         {description ? <BodyCopy style={{ bodyCopy: bodyText }}>{description}</BodyCopy> : null}
@@ -70,7 +76,7 @@ export class OnBoardingRightImageScreen extends StyledComponent<Props, RightImag
             </TextLink>
           </View>
         ) : null}
-      </View>
+      </ScrollView>
     );
   };
 
@@ -90,9 +96,11 @@ export class OnBoardingRightImageScreen extends StyledComponent<Props, RightImag
         {headerTitle ? <H1 style={{ h1: headerStyle }}>{headerTitle}</H1> : null}
         <View style={row}>
           <Texts />
-          <View style={[imageContainer, headerTitle ? imageContainerUnderHeader : undefined]}>
-            <Image name={imageName} resizeMode="contain" style={image} />
-          </View>
+          {!isTextLarge() && (
+            <View style={[imageContainer, headerTitle ? imageContainerUnderHeader : undefined]}>
+              <Image name={imageName} resizeMode="contain" style={image} width={IMAGE_WIDTH} />
+            </View>
+          )}
         </View>
       </View>
     );

@@ -1,4 +1,4 @@
-import { type TextStyle, View, type ViewStyle } from "react-native";
+import { ScrollView, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
 import { BodyCopy, H2, Image } from "../../../ui";
 import type { ImageNames } from "../../../ui/theme/ImageNames";
@@ -8,13 +8,15 @@ interface TopImageStyle {
   rootContainer: ViewStyle;
   subtitle: TextStyle;
   textContainer: ViewStyle;
+  texts: ViewStyle;
 }
 
 const defaultStyle: StyleFunction<TopImageStyle> = ({ colorSchema }) => ({
   image: { flex: 1, height: undefined, width: "100%" },
   rootContainer: { flex: 1 },
   subtitle: { marginTop: 10 },
-  textContainer: { height: "65%", paddingHorizontal: colorSchema.pages.layout.paddingHorizontal, paddingTop: 20 },
+  textContainer: { flexGrow: 0, height: "65%" },
+  texts: { paddingHorizontal: colorSchema.pages.layout.paddingHorizontal, paddingVertical: 20 },
 });
 
 interface Props {
@@ -30,14 +32,14 @@ export class OnBoardingTopImageScreen extends StyledComponent<Props, TopImageSty
 
   render() {
     const { imageName, subtitle, title } = this.props;
-    const { image, rootContainer, subtitle: subtitleStyle, textContainer } = this.style;
+    const { image, rootContainer, subtitle: subtitleStyle, textContainer, texts } = this.style;
     return (
       <View style={rootContainer}>
         <Image name={imageName} resizeMode="contain" style={image} />
-        <View style={textContainer}>
+        <ScrollView contentContainerStyle={texts} showsVerticalScrollIndicator={false} style={textContainer}>
           <H2>{title}</H2>
           {subtitle ? <BodyCopy style={{ bodyCopy: subtitleStyle }}>{subtitle}</BodyCopy> : null}
-        </View>
+        </ScrollView>
       </View>
     );
   }

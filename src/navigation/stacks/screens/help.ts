@@ -12,8 +12,10 @@ export const help = {
   InAppBrowser: () => require("../../../features/common/browser/InAppBrowser").InAppBrowser,
   MedicaidAboutAppLandingPage: () =>
     require("../../../features/help/MedicaidAboutAppLandingPage").MedicaidAboutAppLandingPage,
-  MedicaidPharmacyExternal: placeholder("MedicaidPharmacyExternal"),
-  MedicaidPharmacyExternalMoreMenu: placeholder("MedicaidPharmacyExternalMoreMenu"),
+  MedicaidPharmacyExternal: () =>
+    require("../../../features/home/webPages/MedicaidPharmacyExternal").MedicaidPharmacyExternal,
+  MedicaidPharmacyExternalMoreMenu: () =>
+    require("../../../features/home/webPages/MedicaidPharmacyExternalMoreMenu").MedicaidPharmacyExternalMoreMenu,
   MessageUs: () => require("../../../features/help/webPages/MessageUs").MessageUs,
   MoreMenuCold: () => require("../../../features/menus/MoreMenuCold").MoreMenuCold,
   MoreMenuHot: () => require("../../../features/menus/MoreMenuHot").MoreMenuHot,

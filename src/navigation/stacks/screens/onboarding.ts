@@ -1,6 +1,7 @@
 /** The screens of the introductions after a first sign-in. Each is loaded on its first visit. */
 export const onboarding = {
-  MedicaidAndPharmacyOnBoarding: () => require("../../../features/onboarding").MedicaidAndPharmacyOnBoarding,
-  MedicaidOnboarding: () => require("../../../features/onboarding").MedicaidOnboarding,
-  PharmacyOnBoarding: () => require("../../../features/onboarding").PharmacyOnBoarding,
+  MedicaidAndPharmacyOnBoarding: () =>
+    require("../../../features/onboarding/MedicaidAndPharmacyOnBoarding").MedicaidAndPharmacyOnBoarding,
+  MedicaidOnboarding: () => require("../../../features/onboarding/MedicaidOnboarding").MedicaidOnboarding,
+  PharmacyOnBoarding: () => require("../../../features/onboarding/PharmacyOnBoarding").PharmacyOnBoarding,
 };

@@ -1,1 +1,0 @@
-export { CardCarousel } from "./CardCarousel";

@@ -1,1 +1,0 @@
-export { ZelbronaDashboard } from "./ZelbronaDashboard";

@@ -1,2 +1,0 @@
-export { ZelbronaFindADoctorPlanSelect } from "./ZelbronaFindADoctorPlanSelect";
-export { ZelbronaFindADoctorStateSelect } from "./ZelbronaFindADoctorStateSelect";

@@ -1,1 +1,0 @@
-export { ZelbronaFindCare } from "./ZelbronaFindCare";

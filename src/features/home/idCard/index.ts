@@ -1,1 +1,0 @@
-export { ViewIdCard } from "./ViewIdCard";

@@ -1,3 +1,0 @@
-export { MedicaidAndPharmacyOnBoarding } from "./MedicaidAndPharmacyOnBoarding";
-export { MedicaidOnboarding } from "./MedicaidOnboarding";
-export { PharmacyOnBoarding } from "./PharmacyOnBoarding";
