@@ -19,6 +19,9 @@ export const pharmacyMemberServices = {
   starKids: "800-555-0117",
 };
 
+/** Whom members call who can't pay their pharmacy balance, as a sentence and as a link write it. */
+export const balanceHelp = { phone: "(888) 888-8888", link: "(888)888-8888" };
+
 export const memberWebsite = "https://www.zelbrona.example";
 
 /** The state offices that renew a member's benefits. */

@@ -18,9 +18,9 @@ export const addresses: typeof en = {
     dropDownInitialValue: "Seleccionar",
     editAddressInfo: "Para cambiar esta dirección, llame a Servicios para Miembros.",
     errorMessages: {
-      addressError: "Por favor ingrese una dirección válida",
-      cityNameError: "Por favor ingrese una ciudad válida",
-      zipCodeError: "Por favor ingrese un código postal válido",
+      addressError: "Escriba una dirección válida",
+      cityNameError: "Escriba una ciudad válida",
+      zipCodeError: "Escriba un código postal válido",
       stateError: "Por favor ingrese un código estado válido",
     },
     inputField: {
@@ -54,7 +54,7 @@ export const addresses: typeof en = {
   },
   overlayContent: {
     addNew: "Agregar",
-    easiestWayToMakeChanges: "La forma más fácil de hacer cambios es %1.",
+    easiestWayToMakeChanges: "La manera más fácil de hacer cambios es %1.",
     ifNotAnOption:
       "Si eso no es posible, o si necesita eliminar, comuníquese con nosotros o llame a nuestro centro de ayuda al %1 %2, de lunes a viernes, de 8 a.m. a 8 p.m., hora del Este.",
     tty: {

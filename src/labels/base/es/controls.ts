@@ -215,7 +215,7 @@ export const inAppBrowser: typeof en.inAppBrowser = {
     content: "¿No aparece la página? %1",
     link: "Abrir en el navegador",
   },
-  unavailable: "Esta página no está disponible en este momento. Inténtelo de nuevo más tarde.",
+  unavailable: "Esta página no está disponible en este momento. Vuelva a intentarlo más tarde.",
 };
 
 export const visitWebsite: typeof en.visitWebsite = {

@@ -22,7 +22,7 @@ export const dashboard: typeof en = {
   benefitsHeader: "Sus beneficios",
   findCare: {
     content: "Busque médicos, hospitales y más",
-    title: "Buscar atención",
+    title: "Asistencia",
   },
   engagement: {
     content: "Vea sus programas de salud",

@@ -38,5 +38,5 @@ export const findCare: typeof en = {
   talkToNurse: {
     title: "Hablar con una enfermera",
   },
-  title: "Buscar atención",
+  title: "Asistencia",
 };

@@ -6,7 +6,7 @@ export const moreMenuHot: typeof en = {
     benefits: "Beneficios",
     engagement: "Participación",
     familyHealthRecord: "Registro de salud familiar",
-    findCare: "Buscar atención",
+    findCare: "Asistencia",
     pharmacy: "Farmacia",
     profile: "Perfil",
     title: "ADMINISTRAR SU ATENCIÓN MÉDICA",

@@ -139,7 +139,7 @@ export const registration: typeof en = {
       editYourInformation: "edite su información.",
     },
     successModal: {
-      bodyCopy: "Ya está registrado. Inicie sesión con su nuevo nombre de usuario y contraseña.",
+      bodyCopy: "Ya se registró. Inicie sesión con su nuevo nombre de usuario y contraseña.",
       primaryButtonTitle: "Iniciar sesión",
       title: "¡Listo!",
     },
@@ -161,8 +161,8 @@ export const registration: typeof en = {
     questionTitle: "Pregunta %1",
     screenTitle: "Mantenga su cuenta segura",
     secondaryButtonTitle: "Cancelar",
-    subHeading: "Seleccione dos preguntas de seguridad que nos ayuden a identificarlo en el futuro.",
-    subHeadingThree: "Seleccione tres preguntas de seguridad que nos ayuden a identificarlo en el futuro.",
+    subHeading: "Seleccione dos preguntas de seguridad que nos ayuden a identificarle en el futuro.",
+    subHeadingThree: "Seleccione tres preguntas de seguridad que nos ayuden a identificarle en el futuro.",
     termsOfUse: {
       bodyCopy: "Si continúa, significa que acepta nuestros %1",
       termsOfUse: "términos de uso.",

@@ -1,5 +1,5 @@
 import type { contactInfoVoiceNumbers as en } from "../en/contactInfoVoiceNumbers";
 
 export const contactInfoVoiceNumbers: typeof en = {
-  subHeading: "Lo llamaremos a estos números para hablar de su plan de Zelbrona y de sus recetas.",
+  subHeading: "Le llamaremos a estos números para hablar de su plan de Zelbrona y de sus recetas.",
 };

@@ -10,7 +10,7 @@ export const pharmacy: typeof en = {
   changePaymentMethods: {
     overlayContent: {
       stateSpecificContent: {
-        DC: "La forma más fácil de hacer cambios es Agregar. Si eso no es posible, o si necesita eliminar, llame a Servicios para Inscritos de farmacia al ",
+        DC: "La manera más fácil de hacer cambios es Agregar nuevo. Si no puede hacerlo así, o si necesita borrar un método de pago, llame a Servicios para Inscritos de farmacia al ",
       },
     },
   },

@@ -97,8 +97,8 @@ export const profile: typeof en = {
   },
   physicalAddresses: {
     addAlternateAddress: "Agregar una dirección alternativa",
-    addPharmacyAddress: "Agregar una dirección para entregas de la farmacia",
+    addPharmacyAddress: "Agregar una dirección de entrega de farmacia",
     alternateAddress: "Dirección alternativa",
-    pharmacyHomeDelivery: "Dirección para entregas de la farmacia",
+    pharmacyHomeDelivery: "Dirección de entrega de farmacia",
   },
 };

@@ -44,7 +44,7 @@ export const prescriptions: typeof en.prescriptions = {
 };
 
 export const checkout: typeof en.checkout = {
-  checkout: "Finalizar el pedido",
+  checkout: "Finalizar pedido",
   estimatedSubtotal: "Subtotal estimado: %1",
   itemsSelected: "%1 receta(s) seleccionada(s)",
 };

@@ -1,3 +1,5 @@
+import { balanceHelp } from "../../../contacts";
+
 export const makePayment = {
   menuSection: {
     paymentHistory: "Payment History",
@@ -16,8 +18,7 @@ export const makePayment = {
 };
 
 export const payNow = {
-  accountBalanceDescription:
-    "Your pharmacy account balance is the amount you owe for your prescription refills. If you’re unable to pay your copay, call Member Services at (888) 888-8888 for help.",
+  accountBalanceDescription: `Your pharmacy account balance is the amount you owe for your prescription refills. If you’re unable to pay your copay, call Member Services at ${balanceHelp.phone} for help.`,
   whatIsThis: "What is this?",
 };
 
@@ -26,7 +27,7 @@ export const paymentConfirmation = {
     cardBalanceAmount: "Total: $%1",
     cardBalanceHeader: "Pay Specialty Account Balance",
     menuHeader: "SPECIALITY ACCOUNT BALANCE",
-    phoneNumber: "(888)888-8888",
+    phoneNumber: balanceHelp.link,
     primaryBodyCopy:
       "You also have a specialty balance. To make a payment, tap the link below. If you’re unable to pay your copay, call Member Services at",
     secondaryBodyCopy: "for help.",

@@ -1,3 +1,4 @@
+import { balanceHelp } from "../../../contacts";
 import type * as en from "../../en/pharmacy/payments";
 
 export const makePayment: typeof en.makePayment = {
@@ -18,8 +19,7 @@ export const makePayment: typeof en.makePayment = {
 };
 
 export const payNow: typeof en.payNow = {
-  accountBalanceDescription:
-    "El saldo de su cuenta de farmacia es lo que debe por sus resurtidos. Si no puede pagar su copago, llame a Servicios para Miembros al (888) 888-8888 para recibir ayuda.",
+  accountBalanceDescription: `El saldo de su cuenta de farmacia es lo que debe por sus resurtidos. Si no puede pagar su copago, llame a Servicios para Miembros al ${balanceHelp.phone} para recibir ayuda.`,
   whatIsThis: "¿Qué es esto?",
 };
 
@@ -28,7 +28,7 @@ export const paymentConfirmation: typeof en.paymentConfirmation = {
     cardBalanceAmount: "Total: $%1",
     cardBalanceHeader: "Pagar el saldo de la cuenta de especialidad",
     menuHeader: "SALDO DE LA CUENTA DE ESPECIALIDAD",
-    phoneNumber: "(888)888-8888",
+    phoneNumber: balanceHelp.link,
     primaryBodyCopy:
       "También tiene un saldo de especialidad. Para hacer un pago, toque el enlace de abajo. Si no puede pagar su copago, llame a Servicios para Miembros al",
     secondaryBodyCopy: "para recibir ayuda.",

@@ -125,7 +125,7 @@ export const prescriptionsDefaultFilters: typeof en.prescriptionsDefaultFilters 
 export const rapidRefill: typeof en.rapidRefill = {
   details: {
     addAllToCart: "Agregar todas al carrito",
-    checkout: "Finalizar el pedido",
+    checkout: "Finalizar pedido",
     estimatedCopay: "Copago estimado: ",
     prescriptionItem: {
       accessibilityLabels: {
