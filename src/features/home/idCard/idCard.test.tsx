@@ -1,0 +1,63 @@
+import { NavigationContext } from "@react-navigation/native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import type { ComponentProps } from "react";
+import { Image } from "react-native";
+import { openScreen, Refusal } from "../../common/testing/openScreen";
+import { ViewIdCard } from "./ViewIdCard";
+
+const CARDS = "GET secure/idcard";
+
+function open(answers: Record<string, unknown>) {
+  let focus = () => {};
+  const navigation = {
+    addListener: (event: string, listener: () => void) => {
+      if (event === "focus") focus = listener;
+      return () => {};
+    },
+    isFocused: () => true,
+  } as unknown as ComponentProps<typeof NavigationContext>["value"];
+  const opened = openScreen(
+    <NavigationContext value={navigation}>
+      <ViewIdCard />
+    </NavigationContext>,
+    answers,
+  );
+  return { ...opened, comeBack: () => act(async () => focus()) };
+}
+
+beforeEach(() => {
+  jest
+    .spyOn(Image, "getSize")
+    .mockImplementation((async (_uri: string, tell: (...size: number[]) => void) =>
+      tell(300, 190)) as typeof Image.getSize);
+});
+
+test("is loaded once and opens full screen", async () => {
+  const { comeBack, sent } = open({ [CARDS]: { back: "QkFDSw==", front: "RlJPTlQ=" } });
+  fireEvent.press(await screen.findByRole("button", { name: "Front of your ID card" }));
+  const picture = await screen.findByRole("image", { name: "ID Card" });
+  expect(picture).toHaveProp("source", { uri: "data:image/png;base64,RlJPTlQ=" });
+  fireEvent.press(screen.getByRole("button", { name: "Close" }));
+  expect(screen.queryByRole("image", { name: "ID Card" })).toBeNull();
+
+  await comeBack();
+  expect(sent.filter(({ request }) => request === CARDS)).toHaveLength(1);
+});
+
+const close = async () => fireEvent.press(await screen.findByRole("button", { name: /^(OK|Okay|Close)$/i }));
+
+test("a refusal is shown and leads home, and the next visit asks again", async () => {
+  const answers: Record<string, unknown> = { [CARDS]: new Refusal("500") };
+  const { comeBack, moves } = open(answers);
+  await close();
+  await waitFor(() => expect(moves).toEqual(["errorModalButtonPressed"]));
+  answers[CARDS] = { back: "QkFDSw==", front: "RlJPTlQ=" };
+  await comeBack();
+  await screen.findByRole("button", { name: "Back of your ID card" });
+});
+
+test("an answer without pictures counts as a failure", async () => {
+  const { moves } = open({ [CARDS]: {} });
+  await close();
+  await waitFor(() => expect(moves).toEqual(["errorModalButtonPressed"]));
+});
