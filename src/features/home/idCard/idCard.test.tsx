@@ -26,10 +26,8 @@ function open(answers: Record<string, unknown>) {
 }
 
 beforeEach(() => {
-  jest
-    .spyOn(Image, "getSize")
-    .mockImplementation((async (_uri: string, tell: (...size: number[]) => void) =>
-      tell(300, 190)) as typeof Image.getSize);
+  const tellSize = (_uri: string, tell: (width: number, height: number) => void) => tell(300, 190);
+  jest.spyOn(Image, "getSize").mockImplementation(tellSize as never);
 });
 
 test("is loaded once and opens full screen", async () => {
