@@ -7,19 +7,19 @@ import { BodyCopy, H1, HorizontalRule, PhoneLink, TextLink } from "../../../ui";
 import { HelpPage } from "../HelpPage";
 
 interface FrequentQuestionsStyleSchema {
-  answer: TextStyle;
   prefix: TextStyle;
   question: TextStyle;
   questionAnswer: ViewStyle;
   row: ViewStyle;
+  text: TextStyle;
 }
 
 const defaultStyle: StyleFunction<FrequentQuestionsStyleSchema> = ({ colorSchema }) => ({
-  answer: { flex: 1, marginTop: 0 },
-  prefix: { marginTop: 0, minWidth: 28 },
-  question: { flex: 1, fontFamily: colorSchema.typeFaceParagraphBold, marginTop: 0 },
+  prefix: { flexShrink: 0, marginRight: 8, marginTop: 0, minWidth: 20 },
+  question: { fontFamily: colorSchema.typeFaceParagraphBold },
   questionAnswer: { gap: 10, paddingVertical: 20 },
   row: { flexDirection: "row" },
+  text: { flex: 1, marginTop: 0 },
 });
 
 interface Props {
@@ -75,20 +75,21 @@ export class FrequentQuestionsView extends StyledComponent<Props, FrequentQuesti
     }
   }
 
-  private renderLine(prefix: string, spokenPrefix: string, text: ReactNode, style: TextStyle) {
+  private renderLine(prefix: string, spokenPrefix: string, text: ReactNode, look?: TextStyle) {
+    const { prefix: prefixStyle, row, text: textStyle } = this.style;
     return (
-      <View style={this.style.row}>
-        <BodyCopy accessibilityLabel={spokenPrefix} style={{ bodyCopy: { ...style, flex: 0, ...this.style.prefix } }}>
+      <View style={row}>
+        <BodyCopy accessibilityLabel={spokenPrefix} style={{ bodyCopy: { ...prefixStyle, ...look } }}>
           {prefix.trim()}
         </BodyCopy>
-        <BodyCopy style={{ bodyCopy: style }}>{text}</BodyCopy>
+        <BodyCopy style={{ bodyCopy: { ...textStyle, ...look } }}>{text}</BodyCopy>
       </View>
     );
   }
 
   render() {
     const { headerSection, questions: texts } = this.labels.frequentQuestions;
-    const { answer: answerStyle, question: questionStyle, questionAnswer } = this.style;
+    const { question: questionStyle, questionAnswer } = this.style;
     return (
       <HelpPage>
         <H1>{headerSection.header}</H1>
@@ -98,7 +99,7 @@ export class FrequentQuestionsView extends StyledComponent<Props, FrequentQuesti
             <View key={id}>
               <View style={questionAnswer}>
                 {this.renderLine(texts.q, texts.accessibilityQ, question, questionStyle)}
-                {this.renderLine(texts.a, texts.accessibilityA, answer, answerStyle)}
+                {this.renderLine(texts.a, texts.accessibilityA, answer)}
               </View>
               <HorizontalRule />
             </View>
