@@ -1,0 +1,90 @@
+import * as requests from "../network/endpoints";
+import { MiddlewareService } from "../network/MiddlewareService";
+import { SessionHandler } from "../network/SessionHandler";
+import { startServices } from "../services/testing/startServices";
+import { AddressType, PaymentType } from "../types";
+import { Provider } from "../types/Provider";
+import { getWalkthroughMockData } from "./answers";
+import { createSampleAnswers } from "./createSampleAnswers";
+import { walkthroughRequests } from "./walkthroughRequests";
+
+/** The app's services over sample data. */
+function start(asksSecondFactor = false) {
+  const { config, service, signIn } = createSampleAnswers(new Provider(() => true));
+  signIn.asksSecondFactor = asksSecondFactor;
+  const middleware = new MiddlewareService({}, {} as never, {} as never, service, config, new SessionHandler());
+  return startServices({ middleware });
+}
+
+const member = { password: "secret", username: "member" };
+
+test("a sign-in asks for a code, until the device is remembered", async () => {
+  const { execute, sent } = start(true);
+  const { multifactorRequired, twoFaContactInfo } = await execute(requests.LOGIN, member);
+  expect([multifactorRequired, twoFaContactInfo.length]).toEqual([true, 3]);
+
+  await execute(requests.OTP_LOGIN, { value: twoFaContactInfo[0].contact });
+  await expect(execute(requests.VALIDATE_OTP_LOGIN, { passcode: "000000" })).rejects.toEqual({
+    errorCode: "validateOtp.401.00",
+  });
+  const { pingCookie } = await execute(requests.VALIDATE_OTP_LOGIN, { passcode: "123456", saveCookie: true });
+  expect(await execute(requests.LOGIN, { ...member, pingCookie })).toMatchObject({ multifactorRequired: false });
+  expect(sent).toEqual([]);
+});
+
+test.each([
+  [requests.LOGIN, { ...member, password: "wrong" }, { errorCode: "auth.401.05" }],
+  [requests.LOGIN, { ...member, password: "temporary" }, { code: "auth.401.06" }],
+  [requests.LOGIN_SECURITY_QUESTIONS, { answer: "wrong" }, { errorCode: "validateSecurityAnswer.401.00" }],
+  [requests.FUP_VALIDATE_OTP, { passcode: "000000" }, { errorCode: "validateOtp.401.00" }],
+  [requests.VALIDATE_OTP, { passcode: "000000" }, { errorCode: "validateOtp.401.00" }],
+])("$name refuses %j", async (request, payload, failure) => {
+  await expect(start(true).execute(request, payload)).rejects.toEqual(failure);
+});
+
+test("recovery and registration ask for a code too", async () => {
+  const { execute } = start(true);
+  expect(await execute(requests.FUP_IDENTIFY_MEMBER_2FA, {})).toMatchObject({ multiFactorRequired: true });
+  expect(await execute(requests.CHECK_REGISTRATION_ELIGIBILITY, {})).toMatchObject({ multifactorRequired: true });
+});
+
+test("a saved address takes the place of the one of its type", async () => {
+  const { execute } = start();
+  const before = await execute(requests.GET_ADDRESSES);
+  await execute(requests.UPDATE_MEDICAID_ADDRESS, { addressType: AddressType.ALTERNATE_ADDRESS, city: "Alder Point" });
+  await execute(requests.UPDATE_MEDICAID_ADDRESS, { addressType: AddressType.MAILING_ADDRESS, city: "Cedar Falls" });
+  const after = await execute(requests.GET_ADDRESSES);
+  expect(after.map(({ city }: { city: string }) => city)).toEqual([
+    before[0].city,
+    before[1].city,
+    "Alder Point",
+    before[3].city,
+    "Cedar Falls",
+  ]);
+});
+
+test("a specialty card can be added and changed", async () => {
+  const { execute } = start();
+  const readCard = async () => (await execute(requests.GET_SPECIALTY_ACCOUNTS))[0].paymentMethods[3];
+  const card = { accountNumber: "5105105105105100", expirationDate: "05/2030", paymentType: PaymentType.CREDIT_CARD };
+  await execute(requests.ADD_MEDICAID_SPECIALTY_ACCOUNT, card);
+  const added = await readCard();
+  expect(added).toMatchObject({ accountName: "VISA-5100", expirationDate: "05/2030" });
+  await execute(requests.UPDATE_MEDICAID_SPECIALTY_ACCOUNT, { ...added, expirationDate: "06/2031" });
+  expect(await readCard()).toMatchObject({ accountName: "VISA-5100", expirationDate: "06/2031" });
+});
+
+test("a suggested place can be opened", async () => {
+  const { execute, sent } = start();
+  const [, { placeId }] = await execute(requests.GOOGLE_PLACES_AUTOCOMPLETE, "ald");
+  expect(await execute(requests.GOOGLE_PLACES_DETAILS, placeId)).toMatchObject({
+    city: "Alder Point",
+    state: "Virginia",
+  });
+  expect(sent).toEqual([]);
+});
+
+test("every further request has an answer", () => {
+  const answers = getWalkthroughMockData();
+  expect(walkthroughRequests.filter((request) => !answers.has(request))).toEqual([]);
+});
