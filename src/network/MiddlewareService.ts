@@ -59,14 +59,16 @@ export class MiddlewareService {
     const url = this.getUrl(this.serviceConfig, endpoint);
     const isGateway = this.isGateway(url);
     const allHeaders = { ...this.serviceConfig.headers, ...this.getAdditionalHeaders(), ...headers };
-    const answer = await this.serviceProvider.callService(
-      url,
-      body,
-      isGateway ? allHeaders : Object.fromEntries(openHeaders.map((name) => [name, allHeaders[name]])),
-      method,
-      timeout,
-      false,
-      responseType,
+    const answer = await this.whileSessionLasts(
+      this.serviceProvider.callService(
+        url,
+        body,
+        isGateway ? allHeaders : Object.fromEntries(openHeaders.map((name) => [name, allHeaders[name]])),
+        method,
+        timeout,
+        false,
+        responseType,
+      ),
     );
     if (isGateway) {
       this.updateBaseUrl(answer.headers);
@@ -146,6 +148,15 @@ export class MiddlewareService {
     const url = state && this.serviceConfig.hotStateBaseUrls?.get(state);
     if (!url) console.warn(`no matching hotstate url found for cookie domain ${domain}`);
     return url || this.getBaseUrl();
+  }
+
+  /** Never settles once the member has signed out: no answer to them may reach the state of the next one. */
+  private async whileSessionLasts<T>(request: Promise<T>): Promise<T> {
+    try {
+      return await request;
+    } finally {
+      if (this.sessionHandler.isOver) await new Promise(() => {});
+    }
   }
 
   /** A path of the content may be an outside address; the member's session stays with the gateway's hosts. */

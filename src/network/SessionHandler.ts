@@ -18,6 +18,8 @@ export class SessionHandler {
   yvuToken = "";
   zuvsmc = "";
   zuvToken = "";
+  /** The member has signed out. */
+  isOver = false;
 
   handleSession(headers?: AnswerHeaders) {
     if (!headers) return;

@@ -19,6 +19,7 @@ import type { AnalyticsService } from "../analytics/AnalyticsService";
 import type { AppContextInterface, IconProps, ImageProps } from "../base/AppContextInterface";
 import { EnvironmentConfig } from "../config/EnvironmentConfig";
 import { Features } from "../features/Features";
+import { LoadingIndicatorHandler } from "../shared/handlers/LoadingIndicatorHandler";
 import { getLogLevel, Logger } from "../shared/Logger";
 import { type AppState, getInitialAppState } from "../state/AppState";
 import { AppStateActionGroups, type LabelledReducer } from "../state/AppStateActions";
@@ -214,6 +215,8 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
 
   /** Drops all that belongs to the session and asks for the start-up content through a new pipeline. */
   async onLogout(): Promise<void> {
+    this.getSessionHandler().isOver = true;
+    LoadingIndicatorHandler.hide(); // requests still under way would keep it up
     this.sessionHandler = undefined;
     this.serviceProvider = undefined;
     this.currentFeatures?.dispose();

@@ -15,8 +15,6 @@ const errorConfig = { showModal: () => false };
 
 /** The first screen after signing in. */
 export class ZelbronaDashboard extends NavigableComponent {
-  private isLeft = false;
-
   componentDidMount() {
     this.setMemberInfo();
     this.trackEvent({ name: "Home" });
@@ -24,32 +22,20 @@ export class ZelbronaDashboard extends NavigableComponent {
     this.loadPrescriptions();
   }
 
-  componentWillUnmount() {
-    this.isLeft = true;
-  }
-
-  /** An answer that comes after the member has signed out must not fill the state again. */
-  private whileHere =
-    <T,>(onResult: (result: T) => void) =>
-    (result: T) => {
-      if (!this.isLeft) onResult(result);
-    };
-
   private setMemberInfo() {
     const { setMemberProfile } = this.appStateActions.memberProfile;
-    this.executeService<MemberProfile>(GET_MEMBER_PROFILE, this.whileHere(setMemberProfile), { errorConfig });
+    this.executeService<MemberProfile>(GET_MEMBER_PROFILE, setMemberProfile, { errorConfig });
   }
 
   private loadPrescriptions() {
     if (!this.features.isRendered(FeatureNames.PHARMACY)) return;
     this.executeService<PrescriptionsResponse>(
       GET_PRESCRIPTIONS,
-      this.whileHere(({ actionablePrescriptions, nonActionablePrescriptions }) =>
+      ({ actionablePrescriptions, nonActionablePrescriptions }) =>
         this.appStateActions.cart.loadPrescriptions(
           actionablePrescriptions.prescriptions,
           nonActionablePrescriptions.prescriptions,
         ),
-      ),
       { errorConfig, showLoadingIndicator: false },
     );
   }

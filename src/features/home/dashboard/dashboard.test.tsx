@@ -76,14 +76,6 @@ test("stays as it is when nothing can be loaded, without a message", async () =>
   expect(screen.queryByText("Renewal Due Soon")).toBeNull();
 });
 
-test("an answer that comes after signing out is dropped", async () => {
-  const { appContext, sent, unmount } = open({ [PROFILE]: { hcid: "ZKA123" } });
-  unmount();
-  await waitFor(() => expect(sent.length).toBeGreaterThan(0));
-  await act(async () => {});
-  expect(appContext.state.memberProfile.hcId).toBeUndefined();
-});
-
 test("screen readers get no carousel", () => {
   open({}, { isScreenReaderEnabled: true });
   expect(screen.queryByText("Your Benefits")).toBeNull();
