@@ -1,7 +1,7 @@
+import { describeFailure } from "../app/shared/describeFailure";
 import type { Logger } from "../app/shared/Logger";
 import { type HttpAnswer, http } from "../platform/http";
 import type { Provider } from "../types";
-import { describeFailure } from "./describeFailure";
 import type { Headers, ServiceConfig } from "./ServiceConfig";
 
 export interface ServiceProvider {

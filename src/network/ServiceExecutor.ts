@@ -1,9 +1,9 @@
 import equal from "fast-deep-equal";
+import { describeFailure } from "../app/shared/describeFailure";
 import { ErrorModalHandler } from "../app/shared/handlers/ErrorModalHandler";
 import { LoadingIndicatorHandler } from "../app/shared/handlers/LoadingIndicatorHandler";
 import type { Logger } from "../app/shared/Logger";
 import { merge } from "../app/shared/merge";
-import { describeFailure } from "./describeFailure";
 import type { ServiceEndpoint } from "./endpoints";
 import { type FiledError, getBuiltInError } from "./errors";
 import type { ServiceConfig } from "./ServiceConfig";

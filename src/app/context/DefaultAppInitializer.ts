@@ -5,7 +5,7 @@ import { getDeviceLocale } from "../../platform/locale";
 import { splash } from "../../platform/splash";
 import { Languages } from "../../types";
 import { FeatureNames } from "../features/FeatureNames";
-import { getFromStorage, saveToStorage } from "../shared/storage";
+import { getFirstLoadDone, getSelectedLanguage, setFirstLoadDone, setSelectedLanguage } from "../shared/deviceSettings";
 import { getInitialAppState } from "../state/AppState";
 import { SurveyEvents } from "../surveys";
 import type { BaseAppContext } from "./BaseAppContext";
@@ -29,8 +29,8 @@ export class DefaultAppInitializer {
   /** Goes back to the language that the member chose. */
   private async setDefaultLanguage() {
     const { appStateActions, state } = this.appContext;
-    const stored = await this.read("selectedLanguage");
-    if (stored !== Languages.EN && stored !== Languages.ES) this.write("selectedLanguage", Languages.EN);
+    const stored = await this.read(getSelectedLanguage);
+    if (!stored) setSelectedLanguage(Languages.EN);
     else if (stored !== state.selectedLanguage) appStateActions.languages.updateSelectedLanguage(stored);
   }
 
@@ -41,7 +41,7 @@ export class DefaultAppInitializer {
     await appStateActions.memberContext.setMemberContext(getInitialAppState().memberContext);
     if (await this.isFirstLaunch()) {
       this.setLanguageForAppFirstLoad();
-      this.write("FIRST_LOAD_DONE", true);
+      setFirstLoadDone();
     }
     const executor = this.appContext.getServiceExecutor();
     const answer = executor.execute(APP_INIT, { payload: language });
@@ -54,7 +54,7 @@ export class DefaultAppInitializer {
   }
 
   private async isFirstLaunch() {
-    const isFirst = (await this.read("FIRST_LOAD_DONE")) !== true;
+    const isFirst = !(await this.read(getFirstLoadDone));
     this.appContext.logger.info(`First load, ${isFirst}`);
     return isFirst;
   }
@@ -70,16 +70,10 @@ export class DefaultAppInitializer {
   }
 
   /** What can't be read counts as never stored: the app starts either way. */
-  private async read(key: string) {
-    try {
-      return await getFromStorage(key);
-    } catch (failure) {
-      this.appContext.logger.warn(`starting without ${key}`, failure);
-      return null;
-    }
-  }
-
-  private write(key: string, value: string | boolean) {
-    saveToStorage(key, value).catch((failure) => this.appContext.logger.warn(`unable to store ${key}`, failure));
+  private read<T>(setting: () => Promise<T>): Promise<T | undefined> {
+    return setting().catch((failure) => {
+      this.appContext.logger.warn("starting without a stored setting", failure);
+      return undefined;
+    });
   }
 }

@@ -20,6 +20,15 @@ test("writes what its level asks for, as text", () => {
   expect(info).toHaveBeenCalledWith("shown ");
 });
 
+test("tells what went wrong, but not the text that a parser could not read", () => {
+  const { warn } = spy();
+  const logger = new Logger(false, LogLevel.WARN);
+  logger.warn("no profile", new Error("disk is full"));
+  expect(warn.mock.lastCall?.[0]).toContain("disk is full");
+  logger.warn("no profile", new SyntaxError('"Ann" is not valid JSON'));
+  expect(warn.mock.lastCall?.[0]).not.toContain("Ann");
+});
+
 test("survives an object that contains itself", () => {
   const { warn } = spy();
   const endless: Record<string, unknown> = {};

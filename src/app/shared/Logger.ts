@@ -1,4 +1,5 @@
 import { crash } from "../../platform/crash";
+import { describeFailure } from "./describeFailure";
 
 /** The lowest level that is written; errors always are. */
 export enum LogLevel {
@@ -47,7 +48,8 @@ export class Logger {
 
 function asText(object: unknown): string {
   try {
-    return JSON.stringify(object, null, "\t") ?? "";
+    // As JSON an error would be an empty record.
+    return JSON.stringify(object instanceof Error ? describeFailure(object) : object, null, "\t") ?? "";
   } catch {
     return String(object); // it contains itself
   }

@@ -1,5 +1,5 @@
+import { describeFailure } from "../../app/shared/describeFailure";
 import type { Logger } from "../../app/shared/Logger";
-import { describeFailure } from "../../network/describeFailure";
 import { http } from "../../platform/http";
 import type { Provider, StatusPageIoResponse } from "../../types";
 import type { Incident, StatusPageIoAdapter } from "./StatusPageIoAdapter";

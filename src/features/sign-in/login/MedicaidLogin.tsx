@@ -1,5 +1,6 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { FeatureNames } from "../../../app/features/FeatureNames";
+import { getFirstLoadDone } from "../../../app/shared/deviceSettings";
 import { GlobalModalHandler } from "../../../app/shared/handlers/GlobalModalHandler";
 import { LoginActions } from "../../../navigation/actions";
 import { EMULATE, LOGIN } from "../../../network/endpoints";
@@ -8,7 +9,7 @@ import type { MemberContext } from "../../../types";
 import { BiometryHandler } from "../biometrics/BiometryHandler";
 import { loadMemberContent } from "../shared/loadMemberContent";
 import { ServiceExceptions } from "../shared/ServiceExceptions";
-import { getFirstLoadDone, getPingCookie, getRememberedUsername, setRememberedUsername } from "../shared/signInStorage";
+import { getPingCookie, getRememberedUsername, setRememberedUsername } from "../shared/signInStorage";
 import { AppNotices } from "./AppNotices";
 import { type EmulationLink, readEmulationLink } from "./emulationLink";
 import { MedicaidLoginView } from "./MedicaidLoginView";
@@ -65,7 +66,7 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
   private async getRememberedUsername() {
     try {
       const username = await getRememberedUsername();
-      if (!username || (await getFirstLoadDone()) !== true) return;
+      if (!username || !(await getFirstLoadDone())) return;
       this.setState((typed) => (typed.username ? null : { rememberUsername: true, username }));
     } catch (failure) {
       this.logger.warn("Error: can not read userName data from local storage", failure);

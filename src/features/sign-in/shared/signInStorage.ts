@@ -1,8 +1,6 @@
 import { deleteFromSecureStorage, getFromSecureStorage, saveToSecureStorage } from "../../../app/shared/secureStorage";
-import { getFromStorage } from "../../../app/shared/storage";
 
 const REMEMBERED_USERNAME = "REMEMBERED_USERNAME";
-const FIRST_LOAD_DONE = "FIRST_LOAD_DONE";
 const PING_COOKIE = "pingCookie";
 
 // A member may have a device remembered that has no screen lock.
@@ -17,9 +15,6 @@ export function setRememberedUsername(username: string, remove: boolean) {
 export const getRememberedUsername = () => getFromSecureStorage(REMEMBERED_USERNAME);
 
 export const removeRememberedUserName = () => deleteFromSecureStorage(REMEMBERED_USERNAME);
-
-/** True once the app has been started on this device. */
-export const getFirstLoadDone = () => getFromStorage(FIRST_LOAD_DONE);
 
 /** Keeps the value by which the server knows this device again, so that it asks for no second factor. */
 export const setPingCookie = (cookie: string) => saveToSecureStorage(PING_COOKIE, cookie, cookieRule);
