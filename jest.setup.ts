@@ -6,3 +6,4 @@ jest.mock("expo-crypto", () => {
   const { randomUUID, webcrypto } = require("node:crypto");
   return { randomUUID, getRandomValues: (values: Uint32Array) => webcrypto.getRandomValues(values) };
 });
+jest.mock("./src/platform/fonts", () => ({ loadFonts: async () => {} }));

@@ -14,4 +14,6 @@ export const activeAppContext = new ZelbronaAppContext();
 
 if (process.env.EXPO_PUBLIC_SAMPLE_DATA === "1") require("./app/offerBench").offerBench(activeAppContext);
 
+// The start-up content is on its way while the first draw is made.
+activeAppContext.getAppInitializer().start();
 registerRootComponent(() => activeAppContext.wrapApp(createElement(AppRoot, { appContext: activeAppContext })));

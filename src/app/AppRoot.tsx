@@ -32,7 +32,7 @@ export class AppRoot extends Component<Props, AppContextValue> {
   }
 
   componentDidMount() {
-    this.props.appContext.getAppInitializer().onComponentDidMount();
+    this.props.appContext.declareMounted();
   }
 
   render() {

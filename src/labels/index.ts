@@ -1,4 +1,4 @@
-import { merge } from "../app/shared/merge";
+import { mergeOnRead } from "../app/shared/merge";
 import type { LabelTree } from "./types";
 
 // A table is loaded on its first read, so that a start in one language never loads the texts of the other.
@@ -19,9 +19,9 @@ export const stateLabelTree = (language: string, stateLob?: string | null): obje
   return (stateLob && tables[stateLob]) || {};
 };
 
-/** A new tree of one language from all built-in layers; later layers win. */
+/** The tree of one language from all built-in layers; later layers win. */
 export const buildLabelTree = (language: string, stateLob?: string | null): LabelTree =>
-  merge<LabelTree>(
+  mergeOnRead<LabelTree>(
     baseLabelTree(language),
     medicaidLabelTree(language),
     brandLabelTree(language),

@@ -48,6 +48,12 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
   protected readonly appDataSubject = new ReplaySubject<AppData>();
   protected readonly appDataSubjectEs = new ReplaySubject<AppData>();
 
+  /** Call it when the overlays and the route tree are mounted. */
+  declareMounted!: () => void;
+  readonly mounted = new Promise<void>((done) => {
+    this.declareMounted = done;
+  });
+
   /** Drop it and the next request goes through a new pipeline. */
   serviceExecutor?: ServiceExecutor;
 

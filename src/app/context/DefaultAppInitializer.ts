@@ -12,11 +12,11 @@ import type { BaseAppContext } from "./BaseAppContext";
 
 const otherLanguage = (language: Languages) => (language === Languages.EN ? Languages.ES : Languages.EN);
 
-/** Runs once the root is mounted: from the stored language to the login screen. */
+/** From the stored language to the login screen. */
 export class DefaultAppInitializer {
   constructor(private readonly appContext: BaseAppContext) {}
 
-  async onComponentDidMount() {
+  async start() {
     const { accessibility: actions } = this.appContext.appStateActions;
     await this.setDefaultLanguage();
     if (this.appContext.features.isRendered(FeatureNames.APPTENTIVE))
@@ -48,7 +48,7 @@ export class DefaultAppInitializer {
     executor.execute(APP_INIT, { payload: otherLanguage(language), showLoadingIndicator: false }).catch(() => {});
     // A failure has been shown to the member; signing in may work all the same.
     await answer.catch(() => {});
-    await this.appContext.fontsLoaded;
+    await Promise.all([this.appContext.fontsLoaded, this.appContext.mounted]);
     await splash.hide();
     this.appContext.getNavigationHandler().navigate({ navigationAction: LoginActions.GO_TO_LOGIN });
   }

@@ -1,6 +1,6 @@
 import type { LabelTree } from "../../labels/types";
 import type { Languages } from "../../types";
-import { merge } from "../shared/merge";
+import { mergeOnRead } from "../shared/merge";
 
 type Texts = Partial<LabelTree> | undefined;
 
@@ -14,7 +14,7 @@ export class LabelTrees {
   get(language: Languages): LabelTree {
     const built = this.trees.get(language);
     if (built) return built;
-    const tree = merge(this.build(language), ...(this.waiting.get(language) ?? [])) as LabelTree;
+    const tree = mergeOnRead<LabelTree>(this.build(language), ...(this.waiting.get(language) ?? []));
     this.trees.set(language, tree);
     this.waiting.delete(language);
     return tree;
@@ -23,7 +23,7 @@ export class LabelTrees {
   /** Lays texts of the server over the tree of a language. */
   update(texts: Texts, language: Languages) {
     const tree = this.trees.get(language);
-    if (tree) this.trees.set(language, merge(tree, texts) as LabelTree);
+    if (tree) this.trees.set(language, mergeOnRead<LabelTree>(tree, texts));
     else this.waiting.set(language, [...(this.waiting.get(language) ?? []), texts]);
   }
 

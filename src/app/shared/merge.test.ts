@@ -1,5 +1,5 @@
 import { createElement } from "react";
-import { deepClone, merge } from "./merge";
+import { deepClone, merge, mergeOnRead } from "./merge";
 
 test.each([
   [[{ a: 1, b: { c: 1 } }, { b: { d: 2 } }], { a: 1, b: { c: 1, d: 2 } }],
@@ -17,6 +17,15 @@ test.each([
   const before = JSON.stringify(values);
   expect(merge(...values)).toStrictEqual(result);
   expect(JSON.stringify(values)).toBe(before);
+});
+
+test("a tree merged on reading holds the same and leaves its sources alone", () => {
+  const sources = [{ a: { x: 1 }, b: [1] }, undefined, { a: { y: 2 }, b: [2], c: { z: 3 } }, { a: { x: 4 } }];
+  const before = JSON.stringify(sources);
+  const tree = mergeOnRead(mergeOnRead(...sources.slice(0, 3)), sources[3]);
+  expect(tree.a).toEqual({ x: 4, y: 2 });
+  expect(tree).toEqual(merge(...sources));
+  expect(JSON.stringify(sources)).toBe(before);
 });
 
 test("instances and drawn elements stay whole", () => {

@@ -23,6 +23,27 @@ export function merge<T = any>(...values: unknown[]): T {
     .reduce((merged: unknown, value) => combine(merged, value), {}) as T;
 }
 
+/**
+ * Like `merge` for records, but each key is put together when it is first read: for large trees of which a screen needs
+ * little. Unlike a copy, the result shares what only one of the records holds.
+ */
+export function mergeOnRead<T = any>(...values: unknown[]): T {
+  const records = values.filter(isRecord);
+  const merged = {};
+  for (const key of new Set(records.flatMap(Object.keys))) {
+    const read = () => {
+      const [first, ...later] = records.filter((record) => Object.hasOwn(record, key)).map((record) => record[key]);
+      const value = later.reduce(combineCopies, first);
+      Object.defineProperty(merged, key, { enumerable: true, value });
+      return value;
+    };
+    if (key !== "__proto__") Object.defineProperty(merged, key, { configurable: true, enumerable: true, get: read });
+  }
+  return merged as T;
+}
+
+const combineCopies = (earlier: unknown, later: unknown) => combine(deepClone(earlier), later);
+
 /** `own` belongs to the result and may be changed; `later` is copied. */
 function combine(own: unknown, later: unknown): unknown {
   if (Array.isArray(own) && Array.isArray(later)) return [...own, ...deepClone(later)];
