@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
 import { EnvironmentConfig } from "../../app/config/EnvironmentConfig";
+import { BodyCopy } from "../../ui";
 import { GradientHeader } from "../../ui/headers";
 import { MenuPages, type MenuPagesItem, MenuSectionHeader } from "../../ui/menuPages";
 import { type MoreMenuStyleSchema, MoreMenuStyles } from "./MoreMenu.style";
@@ -26,7 +27,7 @@ export class MoreMenu extends StyledComponent<Props, MoreMenuStyleSchema> {
 
   render() {
     const { adobeFeatureName, sections, title } = this.props;
-    const { appVersion, appVersionText, rootContainer } = this.style;
+    const { appVersionText, rootContainer } = this.style;
     return (
       <SafeAreaView edges={["left", "right"]} style={rootContainer}>
         {title ? <GradientHeader title={title} /> : null}
@@ -39,11 +40,9 @@ export class MoreMenu extends StyledComponent<Props, MoreMenuStyleSchema> {
                   <Menu hasHeader={false} menuItems={items} />
                 </View>
               ))}
-              <MenuSectionHeader
-                accessibilityRole="none"
-                style={{ headerText: appVersionText, rootContainer: appVersion }}
-                text={`${this.labels.moreMenuCold.appVersion} ${EnvironmentConfig.uver}`}
-              />
+              <BodyCopy style={{ bodyCopy: appVersionText }}>
+                {this.labels.moreMenuCold.appVersion} {EnvironmentConfig.uver}
+              </BodyCopy>
             </>
           )}
         </MenuPages>

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type TextStyle, View, type ViewStyle } from "react-native";
+import { Pressable, type TextStyle, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { RadioButton } from "../choices/RadioButton";
 import { HorizontalRule } from "../links/HorizontalRule";
@@ -40,7 +40,8 @@ export class RadioMenuItem extends StyledComponent<Props, RadioMenuItemStyle> {
 
   RadioItem = ({ accessibilityLabel, isSelected, label, onPress }: Option) => (
     <>
-      <View style={this.style.optionContainer}>
+      {/* the whole line takes the press, the mark speaks for it */}
+      <Pressable accessible={false} onPress={() => onPress?.()} style={this.style.optionContainer} tabIndex={-1}>
         <H4 accessibilityRole="text" style={{ h4: this.style.optionText }}>
           {label}
         </H4>
@@ -49,7 +50,7 @@ export class RadioMenuItem extends StyledComponent<Props, RadioMenuItemStyle> {
           onPress={() => onPress?.()}
           selected={isSelected}
         />
-      </View>
+      </Pressable>
       {this.props.showHorizontalRule && <HorizontalRule />}
     </>
   );
