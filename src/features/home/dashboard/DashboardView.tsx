@@ -122,9 +122,7 @@ export class DashboardView extends StyledComponent<Props, DashboardStyle> {
         </View>
         <View style={benefitsHeaderContainer}>
           <Image name={ImageNames.BENEFITS_ICON} style={benefitsIcon} />
-          <H4 aria-level={2} style={{ h4: benefitsHeader }}>
-            {this.texts.benefitsHeader}
-          </H4>
+          <H4 style={{ h4: benefitsHeader }}>{this.texts.benefitsHeader}</H4>
         </View>
       </>
     );

@@ -26,5 +26,5 @@ export const defaultStyle: StyleFunction<ViewIdCardStyle> = ({ colorSchema }) =>
     width: "100%",
   },
   rootContainer: { flex: 1 },
-  side: { marginTop: 20 },
+  side: { marginTop: 20, maxWidth: 480 },
 });

@@ -42,7 +42,7 @@ const defaultStyle: StyleFunction<ViewIdCardModalStyle> = ({ colorSchema }) => (
     paddingBottom: 0,
     width: "100%",
   },
-  picture: { borderRadius: 10, transform: [{ rotate: "90deg" }] },
+  picture: { borderRadius: 10 },
 });
 
 interface Props {
@@ -50,7 +50,7 @@ interface Props {
   uri?: string;
 }
 
-/** One side of the card as large as the phone allows: lying on its side, to be read with the phone turned. */
+/** One side of the card as large as the window allows. On a phone held upright it lies on its side. */
 export class ViewIdCardModal extends StyledComponent<Props, ViewIdCardModalStyle> {
   name = "ViewIdCardModal";
   defaultStyle = defaultStyle;
@@ -70,35 +70,35 @@ export class ViewIdCardModal extends StyledComponent<Props, ViewIdCardModalStyle
           >
             <Icon name={IconNames.DISMISS_ACTION_ICON} style={{ rootItem: closeIcon }} />
           </Pressable>
-          {uri ? <TurnedPicture accessibilityLabel={accessibilityLabel} style={picture} uri={uri} /> : null}
+          {uri ? <LargePicture accessibilityLabel={accessibilityLabel} style={picture} uri={uri} /> : null}
         </Pressable>
       </Modal>
     );
   }
 }
 
-function TurnedPicture({
-  accessibilityLabel,
-  style,
-  uri,
-}: {
+interface PictureProps {
   accessibilityLabel: string;
   style: ImageStyle;
   uri: string;
-}) {
+}
+
+function LargePicture({ accessibilityLabel, style, uri }: PictureProps) {
   const window = useWindowDimensions();
   const ratio = useAspectRatio(uri);
   if (!ratio) return null;
-  const height = Math.min(window.width - 2 * MARGIN, (window.height - 2 * CLOSE_SIZE - MARGIN) / ratio);
+  const room = { height: window.height - 2 * CLOSE_SIZE - MARGIN, width: window.width - 2 * MARGIN };
+  const isTurned = room.height > room.width;
+  const height = isTurned ? Math.min(room.width, room.height / ratio) : Math.min(room.height, room.width / ratio);
   const width = height * ratio;
   return (
-    <View style={{ alignItems: "center", height: width, justifyContent: "center" }}>
+    <View style={{ alignItems: "center", height: isTurned ? width : height, justifyContent: "center" }}>
       <Image
         accessibilityLabel={accessibilityLabel}
         accessibilityRole="image"
         accessible
         source={{ uri }}
-        style={[style, { height, width }]}
+        style={[style, { height, transform: [{ rotate: isTurned ? "90deg" : "0deg" }], width }]}
       />
     </View>
   );

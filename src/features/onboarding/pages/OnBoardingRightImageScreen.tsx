@@ -40,7 +40,14 @@ const defaultStyle: StyleFunction<RightImageStyle> = ({ colorSchema }) => ({
   imageContainerUnderHeader: { marginRight: -10 },
   link: { marginTop: 10 },
   rootContainer: { flex: 1 },
-  row: { flex: 1, flexDirection: "row", justifyContent: "space-between" },
+  row: {
+    alignSelf: "center",
+    flex: 1,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    maxWidth: 480,
+    width: "100%",
+  },
   textContainer: { flexGrow: 0, width: getTextWidth() },
   texts: { paddingLeft: colorSchema.pages.layout.paddingHorizontal, paddingRight: 5, paddingVertical: 20 },
 });
