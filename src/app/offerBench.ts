@@ -2,7 +2,7 @@ import { LoginActions } from "../navigation/actions";
 import type { PrescriptionInfo } from "../types";
 import type { MedicaidAppContext } from "./context/MedicaidAppContext";
 
-/** Lets `npm run bench` time how long a change of the app state takes until it is drawn. */
+/** Lets `npm run bench` time how long a change of the app state takes until it is drawn, and browser tests open any page. */
 export function offerBench(context: MedicaidAppContext) {
   const { cart, login, pharmacies } = context.appStateActions;
   const prescriptions = (count: number) =>
@@ -15,6 +15,7 @@ export function offerBench(context: MedicaidAppContext) {
 
   Object.assign(globalThis, {
     __bench: {
+      context,
       /** Signs in, so that the change meets mounted screens, and fills the state. */
       async prepare(count: number) {
         await login.isLoggedIn(true);
