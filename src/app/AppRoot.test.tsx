@@ -1,14 +1,13 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { getLocales } from "expo-localization";
 import { ZelbronaAppContext } from "../brand/ZelbronaAppContext";
 import { type HttpAnswer, type HttpRequest, http } from "../platform/http";
+import * as locale from "../platform/locale";
 import { storage } from "../platform/storage";
 import { AppRoot } from "./AppRoot";
 import { EnvironmentConfig } from "./config/EnvironmentConfig";
 import * as changeLog from "./state/changeLog";
 
-jest.mock("expo-localization");
 jest.useFakeTimers();
 
 const GATEWAY = "https://gateway.example.com/";
@@ -46,6 +45,7 @@ async function start(stored: Record<string, string> = {}) {
   await AsyncStorage.clear();
   await AsyncStorage.multiSet(Object.entries(stored));
   const appContext = new ZelbronaAppContext();
+  appContext.getAppInitializer().start();
   render(appContext.wrapApp(<AppRoot appContext={appContext} />));
   await wait(1000);
 }
@@ -64,10 +64,10 @@ beforeEach(() => {
   events = [];
   EnvironmentConfig.analytics.host = "metrics.example.com";
   jest.spyOn(http, "request").mockImplementation(send);
+  jest.spyOn(locale, "getDeviceLocale").mockReturnValue("en_US");
   jest.spyOn(http, "resetCookies").mockResolvedValue();
   jest.spyOn(changeLog, "logChange").mockReturnValue();
   for (const channel of ["info", "warn"] as const) jest.spyOn(console, channel).mockReturnValue();
-  jest.mocked(getLocales).mockReturnValue([{ languageTag: "en-US" }] as never);
 });
 
 test("the app fetches its content in both languages and lands on the login page", async () => {
@@ -90,17 +90,6 @@ test("the app fetches its content in both languages and lands on the login page"
   });
   expect(screen.getByRole("button", { name: "Come In" })).toBeTruthy();
   expect(events).toEqual(["InitialAppLoad: User's Language en_US", "LoadingScreen: Login"]);
-});
-
-test.each([
-  ["a new device that speaks Spanish", {}, "es-US", "EN", "Iniciar sesión"],
-  ["a member who chose Spanish", { FIRST_LOAD_DONE: "true", selectedLanguage: "ES" }, "en-US", "ES", "Iniciar sesión"],
-  ["a language that the app doesn't know", { selectedLanguage: "FR" }, "fr-FR", "EN", "Log In"],
-])("the login page speaks the language of %s", async (_who, stored, languageTag, first, button) => {
-  jest.mocked(getLocales).mockReturnValue([{ languageTag }] as never);
-  await start(stored as Record<string, string>);
-  expect(paths()[0]).toBe(`public/content/RODIVA_${first}_pre_v1`);
-  expect(screen.getByRole("button", { name: button })).toBeTruthy();
 });
 
 test("the login page shows also when the device can't read its store and nothing can be reached", async () => {

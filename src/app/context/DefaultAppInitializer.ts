@@ -34,7 +34,16 @@ export class DefaultAppInitializer {
     else if (stored !== state.selectedLanguage) appStateActions.languages.updateSelectedLanguage(stored);
   }
 
+  /** Ends on the login screen whatever happens: signing in may work all the same. */
   async appInitCall() {
+    const { fontsLoaded, logger, mounted } = this.appContext;
+    await this.loadContent().catch((failure) => logger.warn("starting without content", failure));
+    await Promise.all([fontsLoaded, mounted]);
+    await splash.hide();
+    this.appContext.getNavigationHandler().navigate({ navigationAction: LoginActions.GO_TO_LOGIN });
+  }
+
+  private async loadContent() {
     const { appStateActions, state } = this.appContext;
     // Read once: on a first launch the language may still change, and the answer waited for stays this one's.
     const language = state.selectedLanguage;
@@ -46,11 +55,7 @@ export class DefaultAppInitializer {
     const executor = this.appContext.getServiceExecutor();
     const answer = executor.execute(APP_INIT, { payload: language });
     executor.execute(APP_INIT, { payload: otherLanguage(language), showLoadingIndicator: false }).catch(() => {});
-    // A failure has been shown to the member; signing in may work all the same.
-    await answer.catch(() => {});
-    await Promise.all([this.appContext.fontsLoaded, this.appContext.mounted]);
-    await splash.hide();
-    this.appContext.getNavigationHandler().navigate({ navigationAction: LoginActions.GO_TO_LOGIN });
+    await answer;
   }
 
   private async isFirstLaunch() {
