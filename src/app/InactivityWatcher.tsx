@@ -9,6 +9,9 @@ interface Props {
   onAction(active: boolean): void;
 }
 
+/** Signs of a member in a browser that are no touches within the app: dialogs are drawn beside it. */
+const browserEvents = Platform.OS === "web" ? ["keydown", "pointerdown", "wheel"] : [];
+
 /** Tells when the member stops using the app. It sees every touch and takes none from the controls beneath. */
 export class InactivityWatcher extends Component<Props> {
   private timer?: ReturnType<typeof setTimeout>;
@@ -20,14 +23,14 @@ export class InactivityWatcher extends Component<Props> {
       Keyboard.addListener("keyboardDidShow", this.restart),
       Keyboard.addListener("keyboardDidHide", this.restart),
     ];
-    if (Platform.OS === "web") window.addEventListener("keydown", this.restart, true);
+    for (const event of browserEvents) window.addEventListener(event, this.restart, true);
     this.restart();
   }
 
   componentWillUnmount() {
     clearTimeout(this.timer);
     for (const subscription of this.subscriptions) subscription.remove();
-    if (Platform.OS === "web") window.removeEventListener("keydown", this.restart, true);
+    for (const event of browserEvents) window.removeEventListener(event, this.restart, true);
   }
 
   render() {

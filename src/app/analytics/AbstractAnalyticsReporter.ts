@@ -12,7 +12,6 @@ export abstract class AbstractAnalyticsReporter<S extends AbstractAnalyticsServi
 
   /** Answer and failure don't matter. */
   async makeRequest(address: string) {
-    await this.service.ready;
     await http.request(address, { method: "GET", headers: this.headers(address) });
   }
 }

@@ -9,6 +9,10 @@ import { PinSSLServiceProvider } from "../../network/PinSSLServiceProvider";
 import type { ServiceConfig } from "../../network/ServiceConfig";
 import type { DisplayRecord, ServiceExecutor } from "../../network/ServiceExecutor";
 import { SessionHandler } from "../../network/SessionHandler";
+import {
+  createServiceSubscriptionHandler,
+  type ServiceSubscriptionHandler,
+} from "../../network/subscriptions/createServiceSubscriptionHandler";
 import { crash } from "../../platform/crash";
 import { ReplaySubject } from "../../platform/streams";
 import { type AppData, Languages, Provider, type StateLob } from "../../types";
@@ -27,6 +31,18 @@ import { AppStore } from "../state/AppStore";
 import { ApptentiveService } from "../surveys";
 import { DefaultAppInitializer } from "./DefaultAppInitializer";
 import { LabelTrees } from "./LabelTrees";
+
+const displayFields = [
+  "errorCode",
+  "errorMessage",
+  "errorTitle",
+  "hasFooter",
+  "imageName",
+  "links",
+  "primaryButtonTitle",
+  "secondaryButtonTitle",
+  "tertiaryButtonTitle",
+] as const;
 
 /**
  * The one object that every component reaches. It owns the app state, the texts, the switches and the content, and
@@ -66,6 +82,7 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
   private surveyService?: ApptentiveService;
   private serviceProvider?: PinSSLServiceProvider;
   private sessionHandler?: SessionHandler;
+  private subscriptionHandler?: ServiceSubscriptionHandler;
 
   constructor() {
     super();
@@ -78,6 +95,7 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
   abstract readonly fontsLoaded: Promise<unknown>;
   abstract createServiceExecutor(): ServiceExecutor;
   abstract getAnalyticsService(): AnalyticsService;
+  abstract getComponentOverride(name: string): ReturnType<AppContextInterface["getComponentOverride"]>;
   abstract getErrorModal(): ReactElement;
   abstract getGlobalModal(): ReactElement;
   abstract getIcon(name: IconNames, props?: IconProps): ReactElement;
@@ -130,10 +148,6 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
     return new DefaultAppInitializer(this);
   }
 
-  getComponentOverride(_name: string): ReturnType<AppContextInterface["getComponentOverride"]> {
-    return undefined;
-  }
-
   getEnvironment() {
     return EnvironmentConfig.environment || "SIT1";
   }
@@ -141,6 +155,12 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
   getServiceExecutor(): ServiceExecutor {
     this.serviceExecutor ??= this.createServiceExecutor();
     return this.serviceExecutor;
+  }
+
+  /** Requests that are repeated, until the member logs out. */
+  getServiceSubscriptionHandler() {
+    this.subscriptionHandler ??= createServiceSubscriptionHandler(this.getServiceExecutor());
+    return this.subscriptionHandler;
   }
 
   /** Keeps the configuration that it was first given until the member logs out. */
@@ -167,32 +187,12 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
     return <SafeAreaProvider>{element}</SafeAreaProvider>;
   }
 
-  /** The record of the error catalogue that tells the member of a failure. */
+  /** What the error catalogue tells the member of a failure. */
   protected getServiceException = (failure: unknown): DisplayRecord => {
     const { errorCode, code } = Object(failure);
     const catalogue = this.content.exceptions[this.store.state.selectedLanguage];
-    const {
-      errorCode: shownCode,
-      errorMessage,
-      errorTitle,
-      hasFooter,
-      imageName,
-      links,
-      primaryButtonTitle,
-      secondaryButtonTitle,
-      tertiaryButtonTitle,
-    } = catalogue.get(errorCode ?? code) ?? catalogue.get("500")!;
-    return {
-      errorCode: shownCode,
-      errorMessage,
-      errorTitle,
-      hasFooter,
-      imageName,
-      links,
-      primaryButtonTitle,
-      secondaryButtonTitle,
-      tertiaryButtonTitle,
-    };
+    const record = catalogue.get(errorCode ?? code) ?? catalogue.get("500");
+    return Object.fromEntries(displayFields.map((field) => [field, record?.[field]])) as unknown as DisplayRecord;
   };
 
   protected handleYvuToken = (value?: string) => {
@@ -224,6 +224,8 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
     this.getSessionHandler().isOver = true;
     LoadingIndicatorHandler.hide(); // requests still under way would keep it up
     this.sessionHandler = undefined;
+    this.subscriptionHandler?.deleteAllSubscriptions();
+    this.subscriptionHandler = undefined;
     this.serviceProvider = undefined;
     this.currentFeatures?.dispose();
     this.currentFeatures = undefined;

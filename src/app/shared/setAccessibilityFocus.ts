@@ -1,7 +1,7 @@
 import { accessibility, type Focusable } from "../../platform/accessibility";
 
-/** Moves the screen reader to a drawn element. The delay is for systems that need one; those built so far don't. */
-export function setAccessibilityFocus(element: Focusable, _delay = 500): void {
+/** Moves the screen reader to a drawn element. */
+export function setAccessibilityFocus(element: Focusable): void {
   if (!element) {
     console.info("Error in setting focus reactTag null or undefined: ", element);
     return;
