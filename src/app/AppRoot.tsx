@@ -17,7 +17,6 @@ export class AppRoot extends Component<Props, AppContextValue> {
     super(props);
     const { appContext } = props;
     this.state = { appContext, updateAppState: (context) => this.setState({ appContext: context }) };
-    appContext.store.afterRedraw = (done) => this.setState(null, done);
     // One element for the life of the process: a redraw of the root redraws nothing beneath it.
     this.content = appContext.inactivityWrapper(
       <>
@@ -32,7 +31,9 @@ export class AppRoot extends Component<Props, AppContextValue> {
   }
 
   componentDidMount() {
-    this.props.appContext.declareMounted();
+    const { appContext } = this.props;
+    appContext.store.afterRedraw = (done) => this.setState(null, done);
+    appContext.declareMounted();
   }
 
   render() {
