@@ -6,16 +6,18 @@ import * as locale from "../platform/locale";
 import { storage } from "../platform/storage";
 import { AppRoot } from "./AppRoot";
 import { EnvironmentConfig } from "./config/EnvironmentConfig";
+import { ErrorModalHandler } from "./shared/handlers/ErrorModalHandler";
+import { LoadingIndicatorHandler } from "./shared/handlers/LoadingIndicatorHandler";
 import * as changeLog from "./state/changeLog";
 
 jest.useFakeTimers();
 
 const GATEWAY = "https://gateway.example.com/";
 const LOGIN = "public/auth/v2/login";
-const home = { NOT_NOW_PRESSED: "OPT_OUT", SHOW_ONBOARD: "false", SHOW_PHARMACY_ONBOARDING: "false" };
 const PROFILE = "secure/profile/details";
+const content = (language: string) => `public/content/RODIVA_${language}_pre_v1`;
 
-/** What the gateway answers by path, and an empty record otherwise. An answer may take its time. */
+/** What the gateway answers by path, and an empty record otherwise. */
 let answers: Record<string, unknown>;
 let sent: (HttpRequest & { path: string })[];
 /** Page and action of each analytics event. */
@@ -38,16 +40,35 @@ async function wait(time: number) {
   for (let step = 0; step < 10; step++) await act(() => jest.advanceTimersByTimeAsync(time / 10));
 }
 
-const paths = () => sent.map(({ path }) => path);
+/** Makes the gateway take its time for an answer, until the returned function gives it. */
+function holdBack(path: string) {
+  let give = (_answer: unknown) => {};
+  answers[path] = new Promise((resolve) => {
+    give = resolve;
+  });
+  return (answer: unknown) => {
+    give(answer);
+    return wait(100);
+  };
+}
 
-/** Opens the app on a device with these stored values. */
+const paths = () => sent.map(({ path }) => path);
+const busy = () => screen.queryByTestId("activityIndicator", { includeHiddenElements: true });
+const field = (label: string) => screen.queryByLabelText(label);
+
+/** Opens the app on a device with these stored values. Gives the requests sent before the first draw. */
 async function start(stored: Record<string, string> = {}) {
+  // A new process has no overlays yet.
+  for (const handler of [ErrorModalHandler, LoadingIndicatorHandler]) Object.assign(handler, { overlay: undefined });
   await AsyncStorage.clear();
   await AsyncStorage.multiSet(Object.entries(stored));
   const appContext = new ZelbronaAppContext();
   appContext.getAppInitializer().start();
+  await wait(10);
+  const early = paths();
   render(appContext.wrapApp(<AppRoot appContext={appContext} />));
-  await wait(1000);
+  await wait(100);
+  return early;
 }
 
 async function signIn(firstName: string) {
@@ -63,75 +84,91 @@ beforeEach(() => {
   sent = [];
   events = [];
   EnvironmentConfig.analytics.host = "metrics.example.com";
-  jest.spyOn(http, "request").mockImplementation(send);
   jest.spyOn(locale, "getDeviceLocale").mockReturnValue("en_US");
+  jest.spyOn(http, "request").mockImplementation(send);
   jest.spyOn(http, "resetCookies").mockResolvedValue();
   jest.spyOn(changeLog, "logChange").mockReturnValue();
   for (const channel of ["info", "warn"] as const) jest.spyOn(console, channel).mockReturnValue();
 });
 
-test("the app fetches its content in both languages and lands on the login page", async () => {
-  answers["public/content/RODIVA_EN_pre_v1"] = { labels: { login: { submitButton: "Come In" } } };
-  await start();
-  expect(paths()).toEqual(["public/content/RODIVA_EN_pre_v1", "public/content/RODIVA_ES_pre_v1"]);
-  expect(sent[0]).toMatchObject({
-    method: "GET",
-    headers: {
-      "Content-Type": "application/json",
-      "meta-senderapp": "zuvmbl",
-      transactionid: expect.stringMatching(/^[\da-f-]{36}$/),
-      "x-kwex-appid": "RODIVA",
-      "x-kwex-appversion": "1.4.1",
-      "x-kwex-language": "EN",
-      "x-kwex-state": "RODIVA",
-      "x-routing-key": "4",
-      "zuv-token": "Q",
-    },
+describe("the start", () => {
+  test.each([
+    ["for the first time", {}, "en_US", ["EN", "ES"], "Name EN"],
+    ["for the first time on a Spanish phone", {}, "es_US", ["EN", "ES"], "Nombre de usuario"],
+    ["again in Spanish", { FIRST_LOAD_DONE: "true", selectedLanguage: "ES" }, "en_US", ["ES", "EN"], "Name ES"],
+    ["with a spoilt memory", { FIRST_LOAD_DONE: "true", selectedLanguage: "??" }, "es_US", ["EN", "ES"], "Name EN"],
+  ])("%s: the login page follows the content of the language", async (_how, stored, device, languages, name) => {
+    jest.mocked(locale.getDeviceLocale).mockReturnValue(device);
+    const [answerFirst, answerSecond] = languages.map((language) => holdBack(content(language)));
+    expect(await start(stored as Record<string, string>)).toEqual(languages.map(content));
+    await answerSecond({});
+    expect([busy() !== null, field(name)]).toEqual([true, null]);
+    await answerFirst({ labels: { login: { username: `Name ${languages[0]}` } } });
+    expect([busy(), field(name) !== null]).toEqual([null, true]);
+    expect(await AsyncStorage.getItem("FIRST_LOAD_DONE")).toBe("true");
   });
-  expect(screen.getByRole("button", { name: "Come In" })).toBeTruthy();
-  expect(events).toEqual(["InitialAppLoad: User's Language en_US", "LoadingScreen: Login"]);
-});
 
-test("the login page shows also when the device can't read its store and nothing can be reached", async () => {
-  const read = jest.spyOn(storage, "get").mockRejectedValue(new Error("disk"));
-  jest.mocked(http.request).mockRejectedValue(new Error("offline"));
-  await start();
-  fireEvent.press(screen.getByRole("button", { name: "OK" }));
-  expect(screen.getByRole("button", { name: "Log In" })).toBeTruthy();
-  read.mockRestore();
-});
-
-test("a member who leaves the app lying open is signed out after ten minutes", async () => {
-  await start(home);
-  await signIn("Maria");
-  await wait(9 * 60_000);
-  fireEvent(screen.getByText(/Maria/), "startShouldSetResponderCapture");
-  await wait(9 * 60_000);
-  expect(screen.getByText(/Maria/)).toBeTruthy();
-
-  await wait(60_000);
-  expect(screen.getByText("We logged you out.")).toBeTruthy();
-  expect(paths().slice(-2)).toEqual(["secure/logout", "public/content/RODIVA_EN_pre_v1"]);
-  expect(sent.slice(-2).map(({ headers }) => headers?.Cookie)).toEqual(["SMSESSION=1", undefined]);
-  expect(events.slice(-2)).toEqual(["Home: Login", "Login: "]);
-});
-
-test("the next member meets nothing of the last one, not even an answer that comes late", async () => {
-  await start(home);
-  let answerLate = (_profile: unknown) => {};
-  answers[PROFILE] = new Promise((resolve) => {
-    answerLate = resolve;
+  test("tells the gateway and the analytics who asks", async () => {
+    await start();
+    expect(sent[0]).toMatchObject({
+      method: "GET",
+      headers: {
+        "Content-Type": "application/json",
+        "meta-senderapp": "zuvmbl",
+        transactionid: expect.stringMatching(/^[\da-f-]{36}$/),
+        "x-kwex-appid": "RODIVA",
+        "x-kwex-appversion": "1.4.1",
+        "x-kwex-language": "EN",
+        "x-kwex-state": "RODIVA",
+        "x-routing-key": "4",
+        "zuv-token": "Q",
+      },
+    });
+    expect(events).toEqual(["InitialAppLoad: User's Language en_US", "LoadingScreen: Login"]);
   });
-  await signIn("Maria");
-  fireEvent.press(screen.getByRole("tab", { name: /^More/ }));
-  await wait(1000);
-  fireEvent.press(screen.getByText("Log Out"));
-  await wait(1000);
 
-  answers[PROFILE] = {};
-  await signIn("Ben");
-  answerLate({ hcid: "M123" });
-  await wait(1000);
-  expect(screen.getByText(/Ben/)).toBeTruthy();
-  expect(screen.queryByText(/M123/)).toBeNull();
+  test("ends on the login page also when the store can't be read and nothing can be reached", async () => {
+    const read = jest.spyOn(storage, "get").mockRejectedValue(new Error("disk"));
+    jest.mocked(http.request).mockRejectedValue(new Error("offline"));
+    await start();
+    expect(screen.getByText("Sorry, looks like something isn't working")).toBeTruthy();
+    fireEvent.press(screen.getByRole("button", { name: "OK" }));
+    expect(field("Username")).toBeTruthy();
+    read.mockRestore();
+  });
+});
+
+describe("the end of a session", () => {
+  const home = { NOT_NOW_PRESSED: "OPT_OUT", SHOW_ONBOARD: "false", SHOW_PHARMACY_ONBOARDING: "false" };
+
+  test("comes after ten minutes without a touch", async () => {
+    await start(home);
+    await signIn("Maria");
+    await wait(9 * 60_000);
+    fireEvent(screen.getByText(/Maria/), "startShouldSetResponderCapture");
+    await wait(9 * 60_000);
+    expect(screen.getByText(/Maria/)).toBeTruthy();
+
+    await wait(60_000);
+    expect(screen.getByText("We logged you out.")).toBeTruthy();
+    expect(paths().slice(-2)).toEqual(["secure/logout", content("EN")]);
+    expect(sent.slice(-2).map(({ headers }) => headers?.Cookie)).toEqual(["SMSESSION=1", undefined]);
+    expect(events.slice(-2)).toEqual(["Home: Login", "Login: "]);
+  });
+
+  test("leaves nothing to the next member, not even an answer that comes late", async () => {
+    await start(home);
+    const answerLate = holdBack(PROFILE);
+    await signIn("Maria");
+    fireEvent.press(screen.getByRole("tab", { name: /^More/ }));
+    await wait(1000);
+    fireEvent.press(screen.getByText("Log Out"));
+    await wait(1000);
+
+    answers[PROFILE] = {};
+    await signIn("Ben");
+    await answerLate({ hcid: "M123" });
+    expect(screen.getByText(/Ben/)).toBeTruthy();
+    expect(screen.queryByText(/M123/)).toBeNull();
+  });
 });
