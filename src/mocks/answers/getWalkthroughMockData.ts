@@ -1,18 +1,19 @@
 import * as requests from "../../network/endpoints";
-import { MOCK_LOGIN } from "./fixtures/signIn";
 import { getMedicaidMockData } from "./getMedicaidMockData";
 import type { MockData } from "./MockData";
 import { describePlace, suggestPlaces } from "./walkthrough/places";
 import { memberProfile, saveAddress } from "./walkthrough/profile";
 import * as signIn from "./walkthrough/signIn";
 import { getSpecialtyAccounts, saveSpecialtyMethod } from "./walkthrough/specialtyAccounts";
+import { startUpContent } from "./walkthrough/startUp";
 
 /** Fills what the sample data lacks to walk through every screen. */
 export function getWalkthroughMockData(): MockData {
   return getMedicaidMockData()
     .set(requests.ADD_MEDICAID_SPECIALTY_ACCOUNT, saveSpecialtyMethod)
+    .set(requests.APP_INIT, () => startUpContent)
     .set(requests.CHECK_REGISTRATION_ELIGIBILITY_V2, signIn.checkEligibility)
-    .set(requests.EMULATE, () => MOCK_LOGIN)
+    .set(requests.EMULATE, () => signIn.member)
     .set(requests.FUP_IDENTIFY_MEMBER_2FA, signIn.identifyMember)
     .set(requests.FUP_OTP, () => undefined)
     .set(requests.FUP_RESET_TEMP_PASSWORD, () => undefined)

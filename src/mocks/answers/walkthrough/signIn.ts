@@ -7,7 +7,8 @@ import {
 } from "../fixtures/signIn";
 import type { AnswerFunction, JsonRecord } from "../MockData";
 
-const member = MOCK_LOGIN as JsonRecord;
+/** In a plan that tells of its benefits in the app. */
+export const member: JsonRecord = { ...(MOCK_LOGIN as JsonRecord), planCode: "IAMCD_HAWK_I" };
 const { memberContactDetails, pingCookie } = member;
 
 const secondFactor: JsonRecord = {
