@@ -5,6 +5,7 @@ import type { NavigationState } from "@react-navigation/native";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { AppContext } from "../app/base/AppContext";
+import { accessibility } from "../platform/accessibility";
 import { Languages, type PrescriptionInfo } from "../types";
 import { ChatBotActions, FindCareActions, LoginActions, MoreMenuHotActions } from "./actions";
 import { activePath } from "./tree/go";
@@ -75,6 +76,15 @@ test("the header's arrow leads back, and each change is told with its cause", as
   await app.press(backArrow);
   expect(app.page).toBe("FindCare");
   expect(app.changes).toEqual(["NAVIGATE", "COMPLETE_TRANSITION", "POP", "COMPLETE_TRANSITION"]);
+});
+
+test("a page takes the screen reader to its title when it opens, not when the member comes back to it", async () => {
+  const focus = jest.spyOn(accessibility, "focus").mockReturnValue(undefined);
+  const app = await openTree("ContactUs");
+  await app.go("FrequentQuestionsHot");
+  await app.press(backArrow);
+  const titles = focus.mock.calls.map(([element]) => (element as { props: { children: string } }).props.children);
+  expect(titles).toEqual(["Contact Zelbrona", "Frequent Questions"]);
 });
 
 test("back on the first page of a stack closes it", async () => {

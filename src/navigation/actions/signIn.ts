@@ -87,6 +87,7 @@ export enum RegistrationActions {
   REGISTRATION_SUCCESS_MODAL_PRESSED = "RegistrationSuccessModalPressed",
   SECURITY_CODE_VALIDATE_SUCCESS = "securityCodeValidateSuccess",
   SECURITY_QUESTIONS_CONTINUE_PRESSED = "SecurityQuestionsContinuePressed",
+  // biome-ignore lint/suspicious/noDuplicateEnumValues: both lead to the login page.
   SECURITY_QUESTIONS_FAILURE_MODAL_PRESSED = "Login",
   TERMS_OF_USE_PRESSED = "TermsOfUsePressed",
   USERNAME_PASSWORD_CONTINUE_PRESSED = "UsernamePasswordContinuePressed",

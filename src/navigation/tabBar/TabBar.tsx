@@ -24,7 +24,7 @@ const defaultStyle: StyleFunction<TabBarStyle> = ({ colorSchema }) => ({
     shadowOffset: { height: 2, width: 0 },
     shadowOpacity: 1,
   },
-  button: { alignItems: "center", height: 55, justifyContent: "space-between" },
+  button: { alignItems: "center", justifyContent: "space-between", minHeight: 55 },
   tab: { flex: 1 },
   tabs: { flexDirection: "row" },
 });

@@ -1,5 +1,6 @@
 import type { TextStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { wholeText } from "../../ui/elements/wholeText";
 import { P } from "../../ui/typography/P";
 
 interface TabBarLabelStyle {
@@ -35,7 +36,7 @@ export class TabBarLabel extends StyledComponent<Props, TabBarLabelStyle> {
       Pharmacy: pharmacy,
     };
     return (
-      <P numberOfLines={1} onPress={null} style={{ paragraph: { ...label, ...(isActive ? active : inactive) } }}>
+      <P {...wholeText} onPress={null} style={{ paragraph: { ...label, ...(isActive ? active : inactive) } }}>
         {texts[navRoute]}
       </P>
     );

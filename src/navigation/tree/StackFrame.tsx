@@ -2,28 +2,63 @@ import { StackActions } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { BaseComponent } from "../../app/base/BaseComponent";
+import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
+import { accessibility, type Focusable } from "../../platform/accessibility";
+import { ScreenHeading } from "../../ui/elements/ScreenHeading";
+import { ScreenFocus } from "../../ui/headers/ScreenFocus";
 import type { HeaderProps, Scene, StackOptions } from "./createNavigators";
 
 interface Props extends Scene, Pick<StackOptions, "header" | "titles"> {
   children: ReactNode;
 }
 
-/** A screen of a stack under its header. The title is read at each draw, so it follows the language. */
+/**
+ * A screen of a stack under its header. The title is read at each draw, so it follows the language. A screen that opens
+ * takes the screen reader to its heading.
+ */
 export class StackFrame extends BaseComponent<Props> {
+  private heading: Focusable;
+  private isOpen = false;
+  /** Gives the focus back to what had it last; set once something on the screen has had it. */
+  private returnFocus?: () => void;
+
+  private offerHeading = (heading: Focusable) => {
+    if (this.heading || !heading) return;
+    this.heading = heading;
+    // one that comes late, or in place of another, must not take the focus from what a member is busy with
+    if (this.isOpen && !this.returnFocus) setAccessibilityFocus(heading);
+    return () => {
+      this.heading = undefined;
+    };
+  };
+
+  private onFocus = () => {
+    if (this.isOpen) this.returnFocus?.();
+    else if (this.heading) setAccessibilityFocus(this.heading);
+    this.isOpen = true;
+  };
+
+  private noteFocus = () => {
+    this.returnFocus = accessibility.rememberFocus();
+  };
+
   render() {
     const { children, header, navigation, route } = this.props;
     const top = header?.(this.headerProps, { navigation, route });
     const { backgroundColor } = this.appContext.colorSchema.pages;
     return (
-      <View style={[styles.frame, { backgroundColor }]}>
-        {top && (
-          <View role="banner" style={styles.header}>
-            {top}
+      <View onFocus={this.noteFocus} style={[styles.frame, { backgroundColor }]}>
+        <ScreenFocus onFocus={this.onFocus} />
+        <ScreenHeading value={this.offerHeading}>
+          {top && (
+            <View role="banner" style={styles.header}>
+              {top}
+            </View>
+          )}
+          <View role="main" style={styles.content}>
+            {children}
           </View>
-        )}
-        <View role="main" style={styles.content}>
-          {children}
-        </View>
+        </ScreenHeading>
       </View>
     );
   }

@@ -1,6 +1,16 @@
 import { type ReactNode, useEffect, useMemo } from "react";
-import { Modal, type ModalProps, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  Modal,
+  type ModalProps,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { accessibility } from "../../platform/accessibility";
+import { noOutline } from "./noOutline";
 
 export interface OverlayProps extends Omit<ModalProps, "children" | "style" | "transparent" | "visible"> {
   /** What the overlay is about, for screen readers. */
@@ -13,9 +23,16 @@ export interface OverlayProps extends Omit<ModalProps, "children" | "style" | "t
   overlayStyle?: StyleProp<ViewStyle>;
 }
 
+// A browser's modal is no dialog, and deaf to the Escape key, until its animation ends. So there the content fades.
+const fadeIn = Platform.OS === "web" && {
+  animationDuration: "0.2s",
+  animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } },
+};
+
 /** A box above everything else, which is out of reach while it shows. The one opened last lies on top. */
 export function Overlay({
   accessibilityLabel,
+  animationType = "fade",
   backdropStyle,
   children,
   isVisible,
@@ -29,7 +46,7 @@ export function Overlay({
   if (!isVisible) return null;
   return (
     <Modal
-      animationType="fade"
+      animationType={fadeIn ? "none" : animationType}
       aria-label={accessibilityLabel}
       onRequestClose={onBackdropPress}
       statusBarTranslucent
@@ -37,14 +54,15 @@ export function Overlay({
       transparent
       visible
     >
-      <View style={styles.window}>
+      <View style={[styles.window, animationType === "fade" && (fadeIn as object)]}>
         <Pressable
           accessible={false}
           aria-hidden
           focusable={false}
           importantForAccessibility="no"
           onPress={onBackdropPress}
-          style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}
+          style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle, noOutline]}
+          tabIndex={-1}
           testID="backdrop"
         />
         <View style={[styles.box, overlayStyle]}>{children}</View>

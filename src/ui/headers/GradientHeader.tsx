@@ -1,7 +1,6 @@
-import { createRef, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { LinearGradient } from "../../platform/gradient";
 import { H1 } from "../typography/H1";
 
@@ -48,18 +47,13 @@ export class GradientHeader extends StyledComponent<Props, GradientHeaderStyle> 
   static defaultProps = { gradientEnd: { x: 1, y: 0 }, gradientStart: { x: 0, y: 0 } };
   name = "GradientHeader";
   defaultStyle = defaultStyle;
-  private banner = createRef<View>();
-
-  componentDidMount() {
-    setAccessibilityFocus(this.banner.current);
-  }
 
   render() {
     const { children, gradientColors, gradientEnd, gradientStart, title } = this.props;
     const { bannerHeading } = this.appContext.colorSchema.pages;
     const { rootContainer, shadowContainer, title: titleStyle } = this.style;
     return (
-      <View collapsable={false} ref={this.banner} style={shadowContainer}>
+      <View style={shadowContainer}>
         <LinearGradient
           colors={gradientColors ?? [bannerHeading.gradientStart, bannerHeading.gradientEnd]}
           end={gradientEnd}

@@ -44,6 +44,7 @@ export const defaultStyle: StyleFunction<MedicaidHeaderStyleSchema> = ({ colorSc
       fontFamily: typeFaceBold,
       fontSize: 18,
       lineHeight: 26,
+      marginHorizontal: 6,
       textAlign: "center",
     },
     titleWithoutBackButton: { flex: 1 },

@@ -1,13 +1,13 @@
-import { createRef, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { Pressable, Text, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
-import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import type { HeaderProps } from "../../navigation/tree/createNavigators";
+import { ScreenHeading } from "../elements/ScreenHeading";
+import { wholeText } from "../elements/wholeText";
 import { IconNames } from "../theme/IconNames";
 import { HeaderIcon, type HeaderIconProps } from "./HeaderIcon";
 import { defaultStyle, type MedicaidHeaderStyleSchema } from "./MedicaidHeader.style";
-import { ScreenFocus } from "./ScreenFocus";
 import { StatusBar } from "./StatusBar";
 
 export interface RightIcon extends Pick<HeaderIconProps, "icon" | "iconAccessibilityLabel" | "isDisabled"> {
@@ -42,24 +42,6 @@ export class MedicaidHeaderView extends StyledComponent<ViewProps, MedicaidHeade
   };
   name = "MedicaidHeader";
   defaultStyle = defaultStyle;
-  titleText = createRef<Text>();
-  private hasMovedFocus = false;
-
-  get title() {
-    return this.props.headerProps.scene.descriptor.options.title;
-  }
-
-  componentDidUpdate(before: ViewProps) {
-    if (before.headerProps.scene.descriptor.options.title === this.title) return;
-    this.hasMovedFocus = false;
-    this.focusTitle();
-  }
-
-  private focusTitle = () => {
-    if (this.hasMovedFocus || !this.appState.isScreenReaderEnabled) return;
-    this.hasMovedFocus = true;
-    setAccessibilityFocus(this.titleText.current);
-  };
 
   BackButton = () => {
     const { isBackButtonVisible, onPressBackButton } = this.props;
@@ -77,37 +59,52 @@ export class MedicaidHeaderView extends StyledComponent<ViewProps, MedicaidHeade
     );
   };
 
-  Title = () => (
-    <Text
-      accessibilityRole="header"
-      adjustsFontSizeToFit
-      aria-level={1}
-      maxFontSizeMultiplier={1.5}
-      numberOfLines={1}
-      ref={this.titleText}
-      style={[this.style.title, !this.props.isBackButtonVisible && this.style.titleWithoutBackButton]}
-    >
-      {this.title}
-    </Text>
-  );
+  Title = () => {
+    const { headerProps, isBackButtonVisible } = this.props;
+    const { title } = headerProps.scene.descriptor.options;
+    const style = [this.style.title, !isBackButtonVisible && this.style.titleWithoutBackButton];
+    if (!title) return <View style={style} />;
+    return (
+      <ScreenHeading.Consumer>
+        {(offer) => (
+          <Text
+            {...wholeText}
+            accessibilityRole="header"
+            aria-level={1}
+            key={title} // a new title is a new place for the screen reader
+            maxFontSizeMultiplier={1.5}
+            ref={offer}
+            style={style}
+          >
+            {title}
+          </Text>
+        )}
+      </ScreenHeading.Consumer>
+    );
+  };
 
-  RightIcon = () => (
-    <View style={this.style.rightIconContainer}>
-      {this.props.rightIcons?.map(({ count, icon, iconAccessibilityLabel, isDisabled, label, onPress, style }) => (
-        <HeaderIcon
-          darkBackground
-          icon={icon}
-          iconAccessibilityLabel={iconAccessibilityLabel}
-          isDisabled={isDisabled}
-          itemCount={count}
-          key={icon}
-          onPressIcon={onPress}
-          style={style}
-          title={label}
-        />
-      ))}
-    </View>
-  );
+  RightIcon = () => {
+    const { isBackButtonVisible, rightIcons = [] } = this.props;
+    if (!isBackButtonVisible && !rightIcons.length) return null;
+    // Without icons it has the width of the back button, so that the title stands in the middle.
+    return (
+      <View style={this.style.rightIconContainer}>
+        {rightIcons.map(({ count, icon, iconAccessibilityLabel, isDisabled, label, onPress, style }) => (
+          <HeaderIcon
+            darkBackground
+            icon={icon}
+            iconAccessibilityLabel={iconAccessibilityLabel}
+            isDisabled={isDisabled}
+            itemCount={count}
+            key={icon}
+            onPressIcon={onPress}
+            style={style}
+            title={label}
+          />
+        ))}
+      </View>
+    );
+  };
 
   Container = ({ children }: { children?: ReactNode }) => <View style={this.style.container}>{children}</View>;
 
@@ -119,7 +116,6 @@ export class MedicaidHeaderView extends StyledComponent<ViewProps, MedicaidHeade
         onAccessibilityAction={() => this.props.onPressBackButton?.()}
         style={this.style.rootContainer}
       >
-        <ScreenFocus onFocus={this.focusTitle} />
         {this.props.children?.(this)}
       </SafeAreaView>
     );

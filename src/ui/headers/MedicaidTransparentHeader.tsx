@@ -1,9 +1,8 @@
-import { createRef } from "react";
 import { BackHandler, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import type { StyleFunction } from "../../app/base/StyledComponent";
-import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import type { HeaderProps } from "../../navigation/tree/createNavigators";
+import { ScreenHeading } from "../elements/ScreenHeading";
 import { Icon } from "../icons/Icon";
 import { IconNames } from "../theme/IconNames";
 import { ScreenFocus } from "./ScreenFocus";
@@ -32,12 +31,7 @@ interface Props {
 export class MedicaidTransparentHeader extends NavigableComponent<Props, object, TransparentHeaderStyle> {
   name = "MedicaidTransparentHeader";
   defaultStyle = defaultStyle;
-  private backIcon = createRef<View>();
   private hardwareBack?: { remove(): void };
-
-  componentDidMount() {
-    setAccessibilityFocus(this.backIcon.current);
-  }
 
   goBack = () => {
     const { forceStackPop, headerProps, onPressBack } = this.props;
@@ -67,20 +61,24 @@ export class MedicaidTransparentHeader extends NavigableComponent<Props, object,
       <View style={rootContainer}>
         <ScreenFocus onBlur={this.leaveHardwareBack} onFocus={this.followHardwareBack} />
         <StatusBar isTransparent lightBackground />
-        <Pressable
-          accessibilityActions={[{ label: "escape", name: "escape" }]}
-          accessibilityLabel={this.labels.transparentHeader.backButton}
-          accessibilityRole="button"
-          hitSlop={10}
-          onAccessibilityAction={this.goBack}
-          onPress={this.goBack}
-          ref={this.backIcon}
-          style={({ pressed }) => pressed && { opacity: 0.7 }}
-        >
-          <View style={backIconContainer}>
-            <Icon name={IconNames.APP_GO_BACK_NAVIGATE_ICON} style={{ rootItem: backIcon }} />
-          </View>
-        </Pressable>
+        <ScreenHeading.Consumer>
+          {(offer) => (
+            <Pressable
+              accessibilityActions={[{ label: "escape", name: "escape" }]}
+              accessibilityLabel={this.labels.transparentHeader.backButton}
+              accessibilityRole="button"
+              hitSlop={10}
+              onAccessibilityAction={this.goBack}
+              onPress={this.goBack}
+              ref={offer}
+              style={({ pressed }) => pressed && { opacity: 0.7 }}
+            >
+              <View style={backIconContainer}>
+                <Icon name={IconNames.APP_GO_BACK_NAVIGATE_ICON} style={{ rootItem: backIcon }} />
+              </View>
+            </Pressable>
+          )}
+        </ScreenHeading.Consumer>
       </View>
     );
   }

@@ -1,5 +1,6 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { ScreenHeading } from "../elements/ScreenHeading";
 
 interface H1Style {
   h1: TextStyle;
@@ -15,6 +16,18 @@ export class H1 extends StyledComponent<Omit<TextProps, "style">, H1Style> {
   defaultStyle = defaultStyle;
 
   render() {
-    return <Text aria-level={1} {...this.props} style={this.style.h1} />;
+    const { accessibilityRole } = this.props;
+    return (
+      <ScreenHeading.Consumer>
+        {(offer) => (
+          <Text
+            aria-level={accessibilityRole === "header" ? 1 : undefined}
+            {...this.props}
+            ref={offer}
+            style={this.style.h1}
+          />
+        )}
+      </ScreenHeading.Consumer>
+    );
   }
 }

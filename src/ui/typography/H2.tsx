@@ -30,7 +30,7 @@ export class H2 extends StyledComponent<Props, H2Style> {
         accessible={accessible}
         accessibilityLabel={accessibilityLabel}
         accessibilityRole={accessibilityRole}
-        aria-level={2}
+        aria-level={accessibilityRole === "header" ? 2 : undefined}
         numberOfLines={numberOfLines}
         style={[this.style.h2, isDark && this.style.h2Dark]}
       >

@@ -20,6 +20,12 @@ export class H3 extends StyledComponent<Props, H3Style> {
 
   render() {
     const { isDark, ...props } = this.props;
-    return <Text aria-level={3} {...props} style={[this.style.h3, isDark && this.style.h3Dark]} />;
+    return (
+      <Text
+        aria-level={props.accessibilityRole === "header" ? 3 : undefined}
+        {...props}
+        style={[this.style.h3, isDark && this.style.h3Dark]}
+      />
+    );
   }
 }

@@ -14,6 +14,7 @@ const defaultStyle: StyleFunction<H4Style> = ({ colorSchema }) => ({
 type Props = Omit<TextProps, "style"> & { isBold?: boolean };
 
 export class H4 extends StyledComponent<Props, H4Style> {
+  static defaultProps = { accessibilityRole: "header" };
   name = "H4";
   defaultStyle = defaultStyle;
 
@@ -21,8 +22,7 @@ export class H4 extends StyledComponent<Props, H4Style> {
     const { isBold, ...props } = this.props;
     return (
       <Text
-        accessibilityRole="header"
-        aria-level={props.accessibilityRole ? undefined : 4}
+        aria-level={props.accessibilityRole === "header" ? 4 : undefined}
         {...props}
         style={[this.style.h4, isBold && this.style.bold]}
       />

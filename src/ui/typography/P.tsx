@@ -15,7 +15,13 @@ const defaultStyle: StyleFunction<ParagraphStyle> = ({ colorSchema }) => ({
 
 type Props = Pick<
   TextProps,
-  "accessible" | "accessibilityLabel" | "accessibilityRole" | "children" | "numberOfLines" | "testID"
+  | "accessible"
+  | "accessibilityLabel"
+  | "accessibilityRole"
+  | "adjustsFontSizeToFit"
+  | "children"
+  | "numberOfLines"
+  | "testID"
 > & {
   isBold?: boolean;
   darkBackground?: boolean;
@@ -37,7 +43,7 @@ export class P extends StyledComponent<Props, ParagraphStyle> {
 
   render() {
     const { accessible, accessibilityLabel, accessibilityRole, children, darkBackground, isBold, testID } = this.props;
-    const { numberOfLines, onPress } = this.props;
+    const { adjustsFontSizeToFit, numberOfLines, onPress } = this.props;
     const Override = this.appContext.getComponentOverride(this.name);
     if (Override) return <Override context={this} style={this.props.style} />;
     return (
@@ -45,6 +51,7 @@ export class P extends StyledComponent<Props, ParagraphStyle> {
         accessible={accessible}
         accessibilityLabel={accessibilityLabel}
         accessibilityRole={accessibilityRole}
+        adjustsFontSizeToFit={adjustsFontSizeToFit}
         numberOfLines={numberOfLines}
         {...(onPress === keepPress ? keepingPress : { onPress: onPress ?? undefined })}
         style={[this.style.paragraph, isBold && this.style.bold, darkBackground && this.style.darkBackground]}
