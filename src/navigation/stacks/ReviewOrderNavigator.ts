@@ -7,12 +7,13 @@ import { orders } from "./screens/orders";
 import { payments } from "./screens/payments";
 import { prescriptions } from "./screens/prescriptions";
 
-/** An order that is placed can't be gone back into. */
 const final = "Confirmation";
 
 /** Checkout. */
 export const ReviewOrderNavigator = (context: AppContextInterface) =>
   createStack({
+    // an order that was placed can't be placed again by going back
+    final,
     first: "ReviewOrder",
     routes: {
       AddReviewOrderPaymentMethod: payments.AddPaymentMethod,

@@ -9,6 +9,8 @@ export type Screen = () => ScreenComponent | undefined;
 export type Navigator = ComponentType & {
   kind: "switch" | "stack" | "tabs";
   first: string;
+  /** A page that can't be gone back from: the pages beneath it close when it opens. */
+  final?: string;
   routes: Record<string, Screen | Navigator>;
 };
 

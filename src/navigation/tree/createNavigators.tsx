@@ -16,7 +16,6 @@ import type { ComponentType, ReactNode } from "react";
 import { isNavigator, type Navigator, type Screen, type ScreenComponent } from "./Navigator";
 import { StackFrame } from "./StackFrame";
 
-type Routes = Record<string, Screen | Navigator>;
 type Route = RouteProp<ParamListBase>;
 
 export interface Scene {
@@ -24,9 +23,7 @@ export interface Scene {
   navigation: NavigationProp<ParamListBase>;
 }
 
-export interface StackOptions {
-  first: string;
-  routes: Routes;
+export interface StackOptions extends Pick<Navigator, "final" | "first" | "routes"> {
   /** Draws what stands above a route's screen or tabs; nested stacks bring their own. */
   header?: (header: HeaderProps, scene: Scene) => ReactNode;
   /** Gives the titles by route name. Read at each draw of a header, so they follow the language. */
@@ -62,10 +59,7 @@ function contentOf(target: Screen | Navigator, wrap: Wrap = (screen) => screen) 
 /** Stands for a screen that this build doesn't have: one missing screen never stops the others. */
 const Missing = () => null;
 
-const describe = (kind: Navigator["kind"], first: string, routes: Routes, draw: ComponentType): Navigator =>
-  Object.assign(draw, { kind, first, routes });
-
-export function createStack({ first, routes, header, titles, withoutSwipe }: StackOptions): Navigator {
+export function createStack({ final, first, routes, header, titles, withoutSwipe }: StackOptions): Navigator {
   const Stack = createNativeStackNavigator();
   const frame =
     (Content: ScreenComponent): ScreenComponent =>
@@ -82,19 +76,18 @@ export function createStack({ first, routes, header, titles, withoutSwipe }: Sta
       {...contentOf(target, frame)}
     />
   ));
-  return describe("stack", first, routes, () => (
+  const draw = () => (
     <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
       {screens}
     </Stack.Navigator>
-  ));
+  );
+  return Object.assign(draw, { final, first, kind: "stack" as const, routes });
 }
 
 /** What is around the tabs gives the colour. */
 const sceneStyle = { backgroundColor: "transparent" };
 
-interface TabOptions {
-  first: string;
-  routes: Routes;
+interface TabOptions extends Pick<Navigator, "first" | "routes"> {
   tabBar: (props: BottomTabBarProps) => ReactNode;
   options?: BottomTabNavigationOptions;
 }
@@ -104,7 +97,7 @@ export function createTabs({ first, routes, tabBar, options }: TabOptions): Navi
   const screens = Object.entries(routes).map(([name, target]) => (
     <Tabs.Screen key={name} name={name} {...contentOf(target)} />
   ));
-  return describe("tabs", first, routes, () => (
+  const draw = () => (
     <Tabs.Navigator
       initialRouteName={first}
       tabBar={tabBar}
@@ -112,7 +105,8 @@ export function createTabs({ first, routes, tabBar, options }: TabOptions): Navi
     >
       {screens}
     </Tabs.Navigator>
-  ));
+  );
+  return Object.assign(draw, { first, kind: "tabs" as const, routes });
 }
 
 interface SwitchProps {
@@ -131,12 +125,11 @@ const createSwitchNavigator = createNavigatorFactory(SwitchView) as unknown as (
   Screen: ComponentType<{ name: string; component?: ComponentType; getComponent?: () => ScreenComponent }>;
 };
 
-export function createSwitch(first: string, routes: Routes): Navigator {
+export function createSwitch(first: string, routes: Navigator["routes"]): Navigator {
   const Switch = createSwitchNavigator();
   const screens = Object.entries(routes).map(([name, target]) => (
     <Switch.Screen key={name} name={name} {...contentOf(target)} />
   ));
-  return describe("switch", first, routes, () => (
-    <Switch.Navigator initialRouteName={first}>{screens}</Switch.Navigator>
-  ));
+  const draw = () => <Switch.Navigator initialRouteName={first}>{screens}</Switch.Navigator>;
+  return Object.assign(draw, { first, kind: "switch" as const, routes });
 }

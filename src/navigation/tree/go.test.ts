@@ -82,6 +82,15 @@ test("a stack that is entered deeper keeps its first page beneath", () => {
   expect(hipaa?.routes.map(({ name }) => name)).toEqual(["WeTakePrivacy", "HipaaPageTx"]);
 });
 
+test("there is no way back into an order that was placed", () => {
+  const state = walk("PrescriptionsCartLandingPage", "ReviewOrder", "ShippingOptions", "Confirmation");
+  expect(
+    activePath(state!)
+      .at(-2)
+      ?.state?.routes.map(({ name }) => name),
+  ).toEqual(["Confirmation"]);
+});
+
 test("logging out drops every page of the member", () => {
   const state = walk("Login", "Home", "ContactInfoTextNumbers", "Login");
   expect(state?.routes.map(({ name }) => name)).toEqual(["ColdStateNavigator"]);

@@ -24,7 +24,7 @@ export function go(
   move: Move = "NAVIGATE",
   state?: NavigationState,
 ): NavigationState | undefined {
-  const { kind, first, routes } = tree;
+  const { final, first, kind, routes } = tree;
   const names = Object.keys(routes);
   const createRouter = kind === "tabs" ? TabRouter : StackRouter;
   const router = createRouter({ initialRouteName: first }) as unknown as Router;
@@ -43,6 +43,7 @@ export function go(
     const action = kind === "switch" && state.routes[0]?.name !== key ? "REPLACE" : type;
     const payload = { name: key, params: own, merge: true, pop: true };
     const next = router.getStateForAction(state, { type: action, payload }, config);
+    if (key === final) return { ...next, index: 0, routes: next.routes.slice(next.index) };
     if (!inner) return next;
     const withInner = next.routes.map((route, index) => (index === next.index ? { ...route, state: inner } : route));
     return { ...next, routes: withInner } as NavigationState;
