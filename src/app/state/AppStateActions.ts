@@ -198,17 +198,15 @@ export abstract class AppStateActionGroups {
   }
 
   getManageAutoCartActions() {
-    const { setDeliveryAddress, setPaymentMethod, togglePrescription, toggleRefill, toggleRenew, ...others } =
-      new ManageAutoCartReducers();
-    const { updateSelectedShippingOption } = others;
+    const reducers = new ManageAutoCartReducers();
     return {
       manageAutoCart: this.slice({
-        setDeliveryAddress,
-        setPaymentMethod,
-        togglePrescription,
-        toggleRefill,
-        toggleRenew,
-        updateSelectedShippingOption,
+        setDeliveryAddress: reducers.setDeliveryAddress,
+        setPaymentMethod: reducers.setPaymentMethod,
+        togglePrescription: reducers.togglePrescription,
+        toggleRefill: reducers.toggleRefill,
+        toggleRenew: reducers.toggleRenew,
+        updateSelectedShippingOption: reducers.updateSelectedShippingOption,
       }),
     };
   }
