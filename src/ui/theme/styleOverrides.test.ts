@@ -1,0 +1,43 @@
+import { readdirSync } from "node:fs";
+import { join } from "node:path";
+import { StyledComponent, type StyleRecord } from "../../app/base/StyledComponent";
+import { merge } from "../../app/shared/merge";
+import { colorSchema } from "../../brand/theme/colorSchema";
+import { styleOverrides as brandStyleOverrides } from "../../brand/theme/styleOverrides";
+import { galleryContext } from "../../gallery/galleryContext";
+import { Languages } from "../../types";
+import type { OverrideTable } from "./OverrideTable";
+import { styleOverrides } from "./styleOverrides";
+
+type Component = (new (
+  props: object,
+  context: object,
+) => StyledComponent<object, StyleRecord>) & { defaultProps?: object };
+
+/** The style slots of every control and screen, by the name that the overrides know it by. */
+function findSlots() {
+  const context = { appContext: galleryContext(Languages.EN), updateAppState: () => {} };
+  const slots = new Map<string, Set<string>>();
+  const source = join(__dirname, "../..");
+  for (const folder of ["ui", "features"]) {
+    for (const file of readdirSync(join(source, folder), { recursive: true, encoding: "utf8" })) {
+      if (!file.endsWith(".tsx") || /\.test\.|testing/.test(file)) continue;
+      for (const exported of Object.values<Component>(require(join(source, folder, file)))) {
+        if (!(exported?.prototype instanceof StyledComponent)) continue;
+        const { defaultStyle, name } = new exported({ ...exported.defaultProps }, context);
+        const style = defaultStyle?.({ colorSchema, hairlineWidth: 1, windowWidth: 390 }) ?? {};
+        slots.set(name, new Set([...(slots.get(name) ?? []), ...Object.keys(style)]));
+      }
+    }
+  }
+  return slots;
+}
+
+test("what the theme overrides is there", () => {
+  const table = merge(styleOverrides(colorSchema), brandStyleOverrides(colorSchema)) as OverrideTable;
+  const slots = findSlots();
+  const lost = Object.entries(table).flatMap(([name, entry]) =>
+    Object.keys(entry).flatMap((slot) => (slots.get(name)?.has(slot) === false ? `${name}.${slot}` : [])),
+  );
+  expect(lost).toEqual([]);
+});
