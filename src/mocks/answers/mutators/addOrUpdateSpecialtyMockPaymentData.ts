@@ -1,9 +1,9 @@
-import type { SpecialtyAccount, SpecialtyPaymentMethod } from "../fixtures/specialtyAccounts";
+import type { SpecialtyAccount } from "../fixtures/specialtyAccounts";
 import { freeId } from "./freeId";
 
 /** Edits the first member's payment methods: a known id changes expiry date and preference, any other adds a method. */
 export function addOrUpdateSpecialtyMockPaymentData(body: string, [account]: SpecialtyAccount[]): void {
-  const change: SpecialtyPaymentMethod = JSON.parse(body);
+  const change = JSON.parse(body);
   const { expiryDate, primaryMethod } = change;
   const methods = account.paymentMethods;
   const known = methods.filter(({ paymentMethodId }) => paymentMethodId === change.paymentMethodId).at(-1);
@@ -14,7 +14,7 @@ export function addOrUpdateSpecialtyMockPaymentData(body: string, [account]: Spe
 
   const { method } = change.paymentDetail;
   const lastDigits = change.accountNumber.slice(-4);
-  const added: SpecialtyPaymentMethod = JSON.parse(JSON.stringify(methods[0]));
+  const added = JSON.parse(JSON.stringify(methods[0]));
   added.paymentDetail.method = method;
   const taken = methods.map(({ paymentMethodId }) => paymentMethodId);
   methods.push({

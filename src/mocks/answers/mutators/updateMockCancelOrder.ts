@@ -1,4 +1,13 @@
-import type { Order } from "../fixtures/orders";
+import type { JsonRecord } from "../MockData";
+
+interface Order {
+  orderNumber: string;
+  prescriptions: {
+    rxNumber: string;
+    autoPrescriptionPreferences: JsonRecord | null;
+    statusDetails: JsonRecord | null;
+  }[];
+}
 
 interface Cancellation {
   orderNumber: string;

@@ -1,9 +1,10 @@
 import { MOCK_GET_SPECIALTY_ACCOUNTS, type SpecialtyPaymentMethod } from "../fixtures/specialtyAccounts";
+import type { JsonRecord } from "../MockData";
 import { addOrUpdateSpecialtyMockPaymentData } from "../mutators/addOrUpdateSpecialtyMockPaymentData";
 
 /** The gateway keeps what names a payment method in its details. */
 function detail({ accountName, accountNumber, paymentDetail, paymentMethodId, ...method }: SpecialtyPaymentMethod) {
-  const { method: paymentMethod, ...details } = paymentDetail;
+  const { method: paymentMethod, ...details } = paymentDetail as JsonRecord;
   const { routingNumber } = method;
   return {
     ...method,
