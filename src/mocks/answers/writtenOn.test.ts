@@ -8,6 +8,8 @@ const sample = {
   slashes: "09/13/2019",
   dashes: "12-31-2019",
   cardExpiry: "12/2021",
+  cardExpiryFields: { month: "9", year: "2021" },
+  noExpiry: { month: null, year: null },
   long: "Thu Mar 5 2020 19:22:50 GMT-0400 (Eastern Daylight Time)",
   dateOfBirth: "1984-06-12",
   approvedDate: "1753-01-01",
@@ -32,6 +34,7 @@ test("later, dates have moved by the days since then and everything else has sta
     slashes: "09/14/2020",
     dashes: "01-01-2021",
     cardExpiry: "12/2022",
+    cardExpiryFields: { month: "9", year: "2022" },
     long: "Sun Mar 07 2021 19:22:50 GMT-0400 (Eastern Daylight Time)",
   });
 });

@@ -4,6 +4,9 @@ const DAY = 24 * 60 * 60 * 1000;
 const birthDates = new Set(["dateOfBirth", "dob", "DOB"]);
 const months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
 
+/** Year, month (from 1) and day. */
+type Move = (year: string, month: string | number, day: string) => Date;
+
 /**
  * A copy of sample data that was written for the given day ("YYYY-MM-DD"), with its dates moved by the whole days since
  * then, so that what was recent stays recent. Birth dates stay, and so does the gateway's 1753-01-01 for "no date".
@@ -11,16 +14,16 @@ const months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "
 export function writtenOn<T>(day: string, data: T): T {
   const now = environment.now();
   const days = (Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()) - Date.parse(day)) / DAY;
-  return JSON.parse(JSON.stringify(data), (key, value) =>
-    days === 0 || typeof value !== "string" || birthDates.has(key) ? value : moveDate(value, days),
-  );
+  const move: Move = (year, month, day) => new Date(Date.UTC(Number(year), Number(month) - 1, Number(day) + days));
+  return JSON.parse(JSON.stringify(data), (key, value) => {
+    if (days === 0 || birthDates.has(key)) return value;
+    if (typeof value === "string") return moveDate(value, move);
+    return value?.month && value.year ? moveCardExpiry(value, move) : value;
+  });
 }
 
 /** Moves the date at the start of a text, in any of the forms that the gateway writes; other texts stay as they are. */
-function moveDate(text: string, days: number): string {
-  const move = (year: string, month: string | number, day: string) =>
-    new Date(Date.UTC(Number(year), Number(month) - 1, Number(day) + days));
-
+function moveDate(text: string, move: Move): string {
   const iso = /^(\d{4})-(\d\d)-(\d\d)(?=$|T|-\d\d:)/.exec(text);
   if (iso)
     return text === "1753-01-01" ? text : move(iso[1], iso[2], iso[3]).toISOString().slice(0, 10) + text.slice(10);
@@ -33,8 +36,8 @@ function moveDate(text: string, days: number): string {
 
   const cardExpiry = /^(\d\d)\/(\d{4})$/.exec(text);
   if (cardExpiry) {
-    const [year, month] = move(cardExpiry[2], cardExpiry[1], "01").toISOString().split("-");
-    return `${month}/${year}`;
+    const { month, year } = moveCardExpiry({ month: cardExpiry[1], year: cardExpiry[2] }, move);
+    return `${month.padStart(2, "0")}/${year}`;
   }
 
   const long = /^[A-Z][a-z]{2} ([A-Z][a-z]{2}) (\d{1,2}) (\d{4}) /.exec(text);
@@ -44,4 +47,9 @@ function moveDate(text: string, days: number): string {
     return `${weekday} ${month} ${day} ${year} ${text.slice(long[0].length)}`;
   }
   return text;
+}
+
+function moveCardExpiry({ month, year }: { month: string; year: string }, move: Move) {
+  const date = move(year, month, "1");
+  return { month: String(date.getUTCMonth() + 1), year: String(date.getUTCFullYear()) };
 }
