@@ -49,8 +49,8 @@ export abstract class StyledComponent<P = object, T = StyleRecord, S = object> e
         style ?? {},
       );
       this.definedStyle = StyleSheet.create(merged as StyleSheet.NamedStyles<unknown>) as T;
-      this.prevPropsStyle = style;
     }
+    this.prevPropsStyle = style; // the same object needs no second look
     return this.definedStyle;
   }
 }

@@ -59,6 +59,11 @@ function contentOf(target: Screen | Navigator, wrap: Wrap = (screen) => screen) 
 /** Stands for a screen that this build doesn't have: one missing screen never stops the others. */
 const Missing = () => null;
 
+const describe = (
+  description: Pick<Navigator, "final" | "first" | "kind" | "routes">,
+  draw: ComponentType,
+): Navigator => Object.assign(draw, description);
+
 export function createStack({ final, first, routes, header, titles, withoutSwipe }: StackOptions): Navigator {
   const Stack = createNativeStackNavigator();
   const frame =
@@ -76,12 +81,11 @@ export function createStack({ final, first, routes, header, titles, withoutSwipe
       {...contentOf(target, frame)}
     />
   ));
-  const draw = () => (
+  return describe({ final, first, kind: "stack", routes }, () => (
     <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
       {screens}
     </Stack.Navigator>
-  );
-  return Object.assign(draw, { final, first, kind: "stack" as const, routes });
+  ));
 }
 
 /** What is around the tabs gives the colour. */
@@ -97,7 +101,7 @@ export function createTabs({ first, routes, tabBar, options }: TabOptions): Navi
   const screens = Object.entries(routes).map(([name, target]) => (
     <Tabs.Screen key={name} name={name} {...contentOf(target)} />
   ));
-  const draw = () => (
+  return describe({ first, kind: "tabs", routes }, () => (
     <Tabs.Navigator
       initialRouteName={first}
       tabBar={tabBar}
@@ -105,8 +109,7 @@ export function createTabs({ first, routes, tabBar, options }: TabOptions): Navi
     >
       {screens}
     </Tabs.Navigator>
-  );
-  return Object.assign(draw, { first, kind: "tabs" as const, routes });
+  ));
 }
 
 interface SwitchProps {
@@ -130,6 +133,7 @@ export function createSwitch(first: string, routes: Navigator["routes"]): Naviga
   const screens = Object.entries(routes).map(([name, target]) => (
     <Switch.Screen key={name} name={name} {...contentOf(target)} />
   ));
-  const draw = () => <Switch.Navigator initialRouteName={first}>{screens}</Switch.Navigator>;
-  return Object.assign(draw, { first, kind: "switch" as const, routes });
+  return describe({ first, kind: "switch", routes }, () => (
+    <Switch.Navigator initialRouteName={first}>{screens}</Switch.Navigator>
+  ));
 }
