@@ -59,7 +59,7 @@ const front = picture(
   text(1935, 222, 64, color.white, "Family Health Plan", `${bold} ${atEnd}`),
   field(90, 400, "Member", "Marisol Whitaker", 112),
   field(1270, 400, "Group", "IA04C7", 92),
-  field(90, 620, "Member ID", "ZKA902415736", 92),
+  field(90, 620, "Member ID", "ZKAMCD902415", 92),
   field(1270, 620, "State ID", "4102937C", 92),
   field(90, 820, "Primary care provider", "Orchard Street Family Clinic"),
   field(1270, 820, "Provider phone", "515-555-0120"),
@@ -153,11 +153,10 @@ await browser.close();
 writeFileSync(
   FILE,
   `/** Made by scripts/sample-id-card.mjs. Pictures are base64 texts of PNG files. */
-const front =
+export const front =
   "${sides.front.toString("base64")}";
-const back =
-  "${sides.back.toString("base64")}";
 
-export const MOCK_GET_ID_CARDS = { rawFileContent: front, front, back };
+export const back =
+  "${sides.back.toString("base64")}";
 `,
 );

@@ -158,7 +158,7 @@ const functions: [requests.ServiceEndpoint, AnswerFunction][] = [
   [requests.CANCEL_ORDER, updateMockCancelOrder],
   [requests.CREATE_CREDIT_CARD, addMockPaymentData],
   [requests.GET_CHAT_HOURS, () => later(1000 + 1000 * environment.random(), () => chat.MOCK_GET_CHAT_HOURS)],
-  [requests.GET_ID_CARDS, async () => (await import("./fixtures/idCards")).MOCK_GET_ID_CARDS],
+  [requests.GET_ID_CARDS, async () => ({ rawFileContent: (await import("./fixtures/idCards")).front })],
   [requests.MAKE_PBM_PAYMENT, createMockPayment],
   [requests.MAKE_SPECIALTY_PAYMENT, createMockPayment],
   [requests.REFRESH_CHAT, mockRefreshChat],

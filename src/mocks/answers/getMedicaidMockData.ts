@@ -9,7 +9,7 @@ import {
   mockSaveAttachment,
 } from "./fixtures/messageCenter";
 import { MOCK_MEDICAID_CHECK_REGISTRATION_ELIGIBILITY_V2 } from "./fixtures/signIn";
-import { mockGetStaticContent } from "./fixtures/staticContent";
+import { MOCK_MEDICAID_GET_STATIC_CONTENT } from "./fixtures/staticContent";
 import { getDefaultMockData } from "./getDefaultMockData";
 import type { MockData } from "./MockData";
 
@@ -17,7 +17,7 @@ export function getMedicaidMockData(): MockData {
   return getDefaultMockData()
     .set(requests.CHECK_REGISTRATION_ELIGIBILITY_V2, () => MOCK_MEDICAID_CHECK_REGISTRATION_ELIGIBILITY_V2)
     .set(requests.GET_ATTACHMENT, mockGetAttachment)
-    .set(requests.GET_STATIC_CONTENT, mockGetStaticContent)
+    .set(requests.GET_STATIC_CONTENT, () => MOCK_MEDICAID_GET_STATIC_CONTENT)
     .set(requests.MESSAGE_CENTER_STATUS, () => MOCK_MESSAGE_CENTER_STATUS)
     .set(requests.MESSAGE_CENTER_SUBJECTS, () => MOCK_MESSAGE_CENTER_SUBJECTS)
     .set(requests.MESSAGE_CENTER_SUMMARY, () => MOCK_MESSAGE_CENTER_SUMMARY_INBOX)

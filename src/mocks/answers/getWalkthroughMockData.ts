@@ -1,11 +1,13 @@
 import * as requests from "../../network/endpoints";
 import { getMedicaidMockData } from "./getMedicaidMockData";
 import type { MockData } from "./MockData";
+import { getIdCards } from "./walkthrough/idCards";
 import { describePlace, suggestPlaces } from "./walkthrough/places";
 import { memberProfile, saveAddress } from "./walkthrough/profile";
 import * as signIn from "./walkthrough/signIn";
 import { getSpecialtyAccounts, saveSpecialtyMethod } from "./walkthrough/specialtyAccounts";
 import { startUpContent } from "./walkthrough/startUp";
+import { getDocument } from "./walkthrough/staticContent";
 
 /** Fills what the sample data lacks to walk through every screen. */
 export function getWalkthroughMockData(): MockData {
@@ -18,8 +20,10 @@ export function getWalkthroughMockData(): MockData {
     .set(requests.FUP_OTP, () => undefined)
     .set(requests.FUP_RESET_TEMP_PASSWORD, () => undefined)
     .set(requests.FUP_VALIDATE_OTP, signIn.checkRecoveryCode)
+    .set(requests.GET_ID_CARDS, getIdCards)
     .set(requests.GET_MEMBER_PROFILE, () => memberProfile)
     .set(requests.GET_SPECIALTY_ACCOUNTS, getSpecialtyAccounts)
+    .set(requests.GET_STATIC_CONTENT, getDocument)
     .set(requests.GOOGLE_PLACES_AUTOCOMPLETE, suggestPlaces)
     .set(requests.GOOGLE_PLACES_DETAILS, describePlace)
     .set(requests.LOGIN_SECURITY_QUESTIONS, signIn.checkSecurityAnswer)

@@ -1,10 +1,10 @@
 import { type AddressRecord, MOCK_GET_ADDRESSES } from "../fixtures/addresses";
 import { MOCK_GET_MEMBER_PROFILE } from "../fixtures/member";
-import type { Json, JsonRecord } from "../MockData";
+import type { Json } from "../MockData";
 import { addMockAddress } from "../mutators/addresses";
 
-const { accountRecoveryNumber, email, hcId, primaryProviderInfo, ...profile } = MOCK_GET_MEMBER_PROFILE as JsonRecord;
-const { phoneNumber, phoneType } = accountRecoveryNumber as JsonRecord;
+const { accountRecoveryNumber, email, hcId, primaryProviderInfo, ...profile } = MOCK_GET_MEMBER_PROFILE;
+const { phoneNumber, phoneType } = accountRecoveryNumber;
 
 /** The sample profile under the gateway's own field names. */
 export const memberProfile: Json = {

@@ -5,13 +5,13 @@ import {
   MOCK_LOGIN,
   MOCK_MEDICAID_CHECK_REGISTRATION_ELIGIBILITY_V2,
 } from "../fixtures/signIn";
-import type { AnswerFunction, JsonRecord } from "../MockData";
+import type { AnswerFunction } from "../MockData";
 
 /** In a plan that tells of its benefits in the app. */
-export const member: JsonRecord = { ...(MOCK_LOGIN as JsonRecord), planCode: "IAMCD_HAWK_I" };
+export const member = { ...MOCK_LOGIN, planCode: "IAMCD_HAWK_I" };
 const { memberContactDetails, pingCookie } = member;
 
-const secondFactor: JsonRecord = {
+const secondFactor = {
   state2faEmailSender: "security@members.example.com",
   threatAssessment: { suggestedAction: "2ndFactor" },
 };
@@ -51,14 +51,14 @@ export const checkSecurityAnswer: AnswerFunction = (body) => {
 
 export const checkEligibility: AnswerFunction = () =>
   sampleSignIn.asksSecondFactor
-    ? { ...(MOCK_MEDICAID_CHECK_REGISTRATION_ELIGIBILITY_V2 as JsonRecord), ...secondFactor }
+    ? { ...MOCK_MEDICAID_CHECK_REGISTRATION_ELIGIBILITY_V2, ...secondFactor }
     : MOCK_MEDICAID_CHECK_REGISTRATION_ELIGIBILITY_V2;
 
 export const checkRegistrationCode: AnswerFunction = (body) => checkCode(JSON.parse(body).otp);
 
 export const identifyMember: AnswerFunction = () =>
   sampleSignIn.asksSecondFactor
-    ? { ...(MOCK_FUP_IDENTIFY_MEMBER_2FA as JsonRecord), ...secondFactor, memberContactDetails }
+    ? { ...MOCK_FUP_IDENTIFY_MEMBER_2FA, ...secondFactor, memberContactDetails }
     : MOCK_FUP_IDENTIFY_MEMBER_2FA;
 
 export const checkRecoveryCode: AnswerFunction = (body) => {

@@ -34,7 +34,7 @@ const websites = Object.fromEntries(
   Object.keys(plans).map((state) => [`visitWebsite${state[0]}${state[1].toLowerCase()}`, `${SITE}/${state}`]),
 );
 
-const { deeplinks, ...content } = MOCK_APP_INIT as { deeplinks: JsonRecord };
+const { deeplinks, ...content } = MOCK_APP_INIT;
 
 /** The start-up content with an address for every web page. Nobody answers there: the names are reserved for examples. */
 export const startUpContent: Json = {
