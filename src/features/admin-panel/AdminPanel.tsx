@@ -1,6 +1,7 @@
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import { FeatureNames } from "../../app/features/FeatureNames";
 import type { ServiceEndpoint } from "../../network/endpoints";
+import type { SampleAnswers } from "../../network/mock-contract";
 import { AdminPanelView } from "./AdminPanelView";
 
 interface State {
@@ -12,8 +13,13 @@ interface State {
 export class AdminPanel extends NavigableComponent<object, State> {
   state = { isMockAll: false };
 
+  /** No build has the panel without them. */
+  private get sampleAnswers() {
+    return this.appContext.sampleAnswers as SampleAnswers;
+  }
+
   private get services() {
-    return this.appContext.sampleAnswers?.config.mockConfig ?? new Map<ServiceEndpoint, boolean>();
+    return this.sampleAnswers.config.mockConfig;
   }
 
   private get is2fa() {
@@ -46,8 +52,7 @@ export class AdminPanel extends NavigableComponent<object, State> {
 
   /** The gateway can ask for a second factor only while the app knows one. */
   private onToggleSecondFactorAsked = () => {
-    const signIn = this.appContext.sampleAnswers?.signIn;
-    if (!signIn) return;
+    const { signIn } = this.sampleAnswers;
     signIn.asksSecondFactor = !signIn.asksSecondFactor;
     if (signIn.asksSecondFactor && !this.is2fa) this.onToggle2fa();
     this.startAnew();
@@ -60,13 +65,12 @@ export class AdminPanel extends NavigableComponent<object, State> {
   }
 
   render() {
-    const { mockMode, sampleAnswers } = this.appContext;
     return (
       <AdminPanelView
         is2fa={this.is2fa}
         isMockAll={this.state.isMockAll}
-        isMockMode={mockMode}
-        isSecondFactorAsked={sampleAnswers?.signIn.asksSecondFactor ?? false}
+        isMockMode={this.appContext.mockMode}
+        isSecondFactorAsked={this.sampleAnswers.signIn.asksSecondFactor}
         onToggle2fa={this.onToggle2fa}
         onToggleAllServicesMocked={this.onToggleAllServicesMocked}
         onToggleIsServiceMocked={this.onToggleIsServiceMocked}
