@@ -1,4 +1,5 @@
 import { Logger, LogLevel } from "../app/shared/Logger";
+import type { RouterServices } from "../services/ServiceFactories";
 import {
   ADD_ADDRESS,
   APP_INIT,
@@ -12,7 +13,6 @@ import {
 } from "./endpoints";
 import * as baseRequests from "./endpoints/requests";
 import { MedicaidRouter } from "./MedicaidRouter";
-import type { RouterServices } from "./RouterServices";
 
 const logger = new Logger(false, LogLevel.WARN);
 

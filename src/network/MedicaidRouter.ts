@@ -1,6 +1,6 @@
 import type { Logger } from "../app/shared/Logger";
+import type { RouterServices } from "../services/ServiceFactories";
 import type { ServiceEndpoint } from "./endpoints";
-import type { RouterServices } from "./RouterServices";
 import { routes } from "./routes";
 import type { CallOptions, Router } from "./ServiceExecutor";
 

@@ -3,6 +3,7 @@ import { LoadingIndicatorHandler } from "../app/shared/handlers/LoadingIndicator
 import { Logger, LogLevel } from "../app/shared/Logger";
 import { getInitialAppState } from "../app/state/AppState";
 import { ReplaySubject } from "../platform/streams";
+import type { RouterServices } from "../services/ServiceFactories";
 import { type AppData, Languages, Provider, StateLob } from "../types";
 import { AppContent } from "./content/AppContent";
 import {
@@ -18,7 +19,6 @@ import { MedicaidRouter } from "./MedicaidRouter";
 import { MedicaidServiceConfig } from "./MedicaidServiceConfig";
 import { MiddlewareService, type ServiceAnswer } from "./MiddlewareService";
 import { PinSSLServiceProvider } from "./PinSSLServiceProvider";
-import type { RouterServices } from "./RouterServices";
 import { ServiceExecutor } from "./ServiceExecutor";
 import { SessionHandler } from "./SessionHandler";
 import { startGateway } from "./testing/startGateway";

@@ -1,6 +1,6 @@
 import { EnvironmentConfig } from "../app/config/EnvironmentConfig";
+import type { RouterServices } from "../services/ServiceFactories";
 import * as requests from "./endpoints";
-import type { RouterServices } from "./RouterServices";
 
 /** What the payload holds is between the caller and the service. */
 export type Route = (to: RouterServices, payload: any, headers?: Record<string, string>) => unknown;
@@ -47,7 +47,7 @@ export const routes: ReadonlyMap<requests.ServiceEndpoint, Route> = new Map<requ
   [requests.FUP_VALIDATE_ANSWERS, (to, payload) => to.fupService.validateAnswers(payload)],
   [requests.FUP_VALIDATE_ANSWERS_2FA, (to, payload) => to.fupService.validateAnswers2Fa(payload)],
   [requests.FUP_VALIDATE_OTP, (to, payload) => to.fupService.validateOtp(payload)],
-  [requests.GET_ACCOUNTS, (to, payload) => to.accountService.getAccountInfo(payload)],
+  [requests.GET_ACCOUNTS, (to) => to.accountService.getAccountInfo()],
   [requests.GET_ACCOUNT_BALANCE, (to) => to.accountService.getAccountBalance()],
   [requests.GET_ACCOUNT_RECOVERY_NUMBER, (to) => to.memberProfileService.getAccountRecoveryNumber()],
   [requests.GET_ADDRESSES, (to) => to.addressService.getAddresses()],

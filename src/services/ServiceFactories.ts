@@ -1,6 +1,5 @@
 import type { Logger } from "../app/shared/Logger";
 import type { MiddlewareService } from "../network/MiddlewareService";
-import type { RouterServices } from "../network/RouterServices";
 import type { AppData, Languages, Provider } from "../types";
 import { AddressAdapter } from "./addresses/AddressAdapter";
 import { MedicaidAddressService } from "./addresses/MedicaidAddressService";
@@ -94,9 +93,9 @@ export interface ServiceInputs {
   onPostInit(content: AppData, language: Languages): void;
 }
 
-export type Factories = { [Name in keyof RouterServices]: (inputs: ServiceInputs) => RouterServices[Name] };
+export type Factories = Record<string, (inputs: ServiceInputs) => object>;
 
-const factories: Factories = {
+const factories = {
   ...pharmacyFactories,
   addressService: ({ eventBus, middleware }) => new MedicaidAddressService(middleware, new AddressAdapter(), eventBus),
   appDataService: ({ middleware, onAppInit, onPostInit }) =>
@@ -196,7 +195,10 @@ const factories: Factories = {
     new UsernameValidationService(middleware, new PeloraUsernameValidationAdapter()),
   validateAddressService: ({ middleware }) => new ValidateAddressService(middleware),
   writtenLanguagePreferences: ({ middleware }) => new WrittenLanguagePreferenceService(middleware),
-};
+} satisfies Factories;
+
+/** The services by the name under which the router knows them. */
+export type RouterServices = { readonly [Name in keyof typeof factories]: ReturnType<(typeof factories)[Name]> };
 
 /**
  * The services of one request pipeline. Each is built when it is first read: until then it has kept nothing that an

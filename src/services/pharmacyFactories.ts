@@ -75,4 +75,4 @@ export const pharmacyFactories = {
     new SpecialtyShippingOptionsService(middleware, new SpecialtyShippingOptionsAdapter()),
   validateSpecialtyOrderService: ({ middleware }) =>
     new ValidateSpecialtyOrderService(middleware, new ValidateSpecialtyOrderAdapter()),
-} satisfies Partial<Factories>;
+} satisfies Factories;
