@@ -1,10 +1,10 @@
 import type { MockData } from "./answers/MockData";
-import { MockDataServiceUI } from "./MockDataServiceUI";
+import { MedicaidMockDataService } from "./MedicaidMockDataService";
 
 /** Answers every request that a screen of the app sends. */
-export class WalkthroughMockDataService extends MockDataServiceUI {
+export class WalkthroughMockDataService extends MedicaidMockDataService {
   protected override async createMockData(): Promise<MockData> {
-    const { getWalkthroughMockData } = await import("./answers");
-    return getWalkthroughMockData();
+    const { addWalkthroughAnswers } = await import("./answers");
+    return addWalkthroughAnswers(await super.createMockData());
   }
 }

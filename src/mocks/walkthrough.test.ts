@@ -4,7 +4,7 @@ import { SessionHandler } from "../network/SessionHandler";
 import { startServices } from "../services/testing/startServices";
 import { AddressType, PaymentType } from "../types";
 import { Provider } from "../types/Provider";
-import { getWalkthroughMockData } from "./answers";
+import { addWalkthroughAnswers } from "./answers";
 import { createSampleAnswers } from "./createSampleAnswers";
 import { walkthroughRequests } from "./walkthroughRequests";
 
@@ -33,13 +33,17 @@ test("a sign-in asks for a code, until the device is remembered", async () => {
 });
 
 test.each([
-  [requests.LOGIN, { ...member, password: "wrong" }, { errorCode: "auth.401.05" }],
-  [requests.LOGIN, { ...member, password: "temporary" }, { code: "auth.401.06" }],
-  [requests.LOGIN_SECURITY_QUESTIONS, { answer: "wrong" }, { errorCode: "validateSecurityAnswer.401.00" }],
-  [requests.FUP_VALIDATE_OTP, { passcode: "000000" }, { errorCode: "validateOtp.401.00" }],
-  [requests.VALIDATE_OTP, { passcode: "000000" }, { errorCode: "validateOtp.401.00" }],
-])("$name refuses %j", async (request, payload, failure) => {
-  await expect(start(true).execute(request, payload)).rejects.toEqual(failure);
+  { request: requests.LOGIN, entry: { ...member, password: "wrong" }, failure: { errorCode: "auth.401.05" } },
+  { request: requests.LOGIN, entry: { ...member, password: "temporary" }, failure: { code: "auth.401.06" } },
+  {
+    request: requests.LOGIN_SECURITY_QUESTIONS,
+    entry: { answer: "wrong" },
+    failure: { errorCode: "validateSecurityAnswer.401.00" },
+  },
+  { request: requests.FUP_VALIDATE_OTP, entry: { passcode: "000000" }, failure: { errorCode: "validateOtp.401.00" } },
+  { request: requests.VALIDATE_OTP, entry: { passcode: "000000" }, failure: { errorCode: "validateOtp.401.00" } },
+])("$request.name refuses $entry", async ({ request, entry, failure }) => {
+  await expect(start(true).execute(request, entry)).rejects.toEqual(failure);
 });
 
 test("recovery and registration ask for a code too", async () => {
@@ -61,6 +65,13 @@ test("a saved address takes the place of the one of its type", async () => {
     before[3].city,
     "Cedar Falls",
   ]);
+});
+
+test("both lists of prescriptions hold some of the last six months", async () => {
+  const { actionablePrescriptions, nonActionablePrescriptions } = await start().execute(requests.GET_PRESCRIPTIONS);
+  const isRecent = ({ lastFilled }: { lastFilled: string }) => Date.now() - Date.parse(lastFilled) < 180 * 86_400_000;
+  expect(actionablePrescriptions.prescriptions.filter(isRecent)).toHaveLength(4);
+  expect(nonActionablePrescriptions.prescriptions.filter(isRecent)).toHaveLength(5);
 });
 
 test("a specialty card can be added and changed", async () => {
@@ -85,6 +96,6 @@ test("a suggested place can be opened", async () => {
 });
 
 test("every further request has an answer", () => {
-  const answers = getWalkthroughMockData();
+  const answers = addWalkthroughAnswers(new Map());
   expect(walkthroughRequests.filter((request) => !answers.has(request))).toEqual([]);
 });

@@ -1,4 +1,4 @@
+export { addWalkthroughAnswers } from "./addWalkthroughAnswers";
 export { getDefaultMockData } from "./getDefaultMockData";
 export { getMedicaidMockData } from "./getMedicaidMockData";
-export { getWalkthroughMockData } from "./getWalkthroughMockData";
 export { resolveMockProvider } from "./resolveMockProvider";

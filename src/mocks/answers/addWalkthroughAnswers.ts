@@ -1,8 +1,8 @@
 import * as requests from "../../network/endpoints";
-import { getMedicaidMockData } from "./getMedicaidMockData";
 import type { MockData } from "./MockData";
 import { getIdCards } from "./walkthrough/idCards";
 import { describePlace, suggestPlaces } from "./walkthrough/places";
+import { prescriptions } from "./walkthrough/prescriptions";
 import { memberProfile, saveAddress } from "./walkthrough/profile";
 import * as signIn from "./walkthrough/signIn";
 import { getSpecialtyAccounts, saveSpecialtyMethod } from "./walkthrough/specialtyAccounts";
@@ -10,8 +10,8 @@ import { startUpContent } from "./walkthrough/startUp";
 import { getDocument } from "./walkthrough/staticContent";
 
 /** Fills what the sample data lacks to walk through every screen. */
-export function getWalkthroughMockData(): MockData {
-  return getMedicaidMockData()
+export function addWalkthroughAnswers(mockData: MockData): MockData {
+  return mockData
     .set(requests.ADD_MEDICAID_SPECIALTY_ACCOUNT, saveSpecialtyMethod)
     .set(requests.APP_INIT, () => startUpContent)
     .set(requests.CHECK_REGISTRATION_ELIGIBILITY_V2, signIn.checkEligibility)
@@ -22,6 +22,7 @@ export function getWalkthroughMockData(): MockData {
     .set(requests.FUP_VALIDATE_OTP, signIn.checkRecoveryCode)
     .set(requests.GET_ID_CARDS, getIdCards)
     .set(requests.GET_MEMBER_PROFILE, () => memberProfile)
+    .set(requests.GET_PRESCRIPTIONS, () => prescriptions)
     .set(requests.GET_SPECIALTY_ACCOUNTS, getSpecialtyAccounts)
     .set(requests.GET_STATIC_CONTENT, getDocument)
     .set(requests.GOOGLE_PLACES_AUTOCOMPLETE, suggestPlaces)
