@@ -1,4 +1,5 @@
-import { MOCK_GET_PRESCRIPTIONS, nonActionablePrescriptions } from "../fixtures/prescriptions";
+import { nonActionablePrescriptions } from "../fixtures/nonActionablePrescriptions";
+import { MOCK_GET_PRESCRIPTIONS } from "../fixtures/prescriptions";
 import { writtenOn } from "../writtenOn";
 
 /** Moved by a year more, what can't be acted on is recent too: its list starts with the last six months. */
