@@ -1,5 +1,5 @@
 import { Children, type ReactNode } from "react";
-import { Dimensions, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
+import { Dimensions, PixelRatio, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { Image } from "../../ui";
@@ -43,6 +43,9 @@ const defaultStyle: StyleFunction<OnboardStyle> = ({ colorSchema }) => {
 const { width: windowWidth } = Dimensions.get("window");
 const fill = { flex: 1, flexGrow: 1 };
 
+/** Large letters need the whole footer for its two links. */
+const hasRoomForDots = PixelRatio.getFontScale() < 1.8;
+
 interface Props {
   contents: ReactNode;
   onClose: () => void;
@@ -79,6 +82,7 @@ export class Onboard extends StyledComponent<Props, OnboardStyle> {
           footerTextRight={[...others.map(() => next), close]}
           items={contents}
           lastIndexAction={onClose}
+          showPagination={hasRoomForDots}
           slideWidth={windowWidth}
           style={{ activeDot, footer, inactiveDot, rootContainer: fill, strip: fill }}
         />

@@ -7,6 +7,7 @@ interface RightImageStyle {
   bodyText: TextStyle;
   headerTitle: TextStyle;
   image: ViewStyle;
+  imageBelow: ViewStyle;
   imageContainer: ViewStyle;
   imageContainerUnderHeader: ViewStyle;
   link: ViewStyle;
@@ -14,47 +15,41 @@ interface RightImageStyle {
   row: ViewStyle;
   textContainer: ViewStyle;
   texts: ViewStyle;
+  title: TextStyle;
 }
 
 /** The taller the window, the larger the picture beside the text can be. */
 function getTextWidth(): `${number}%` {
-  if (isTextLarge()) return "100%";
   const height = Dimensions.get("window").height - (Platform.OS === "android" ? 135 : 0);
   return `${Math.min(Math.max(40, -26.9 * Math.log(height) + 225), 60)}%`;
 }
 
-/** Large letters need the whole page: beside a picture, words would break. */
+/** Large letters need the whole width, and the picture takes what they leave: beside it, words would break. */
 const isTextLarge = () => PixelRatio.getFontScale() > 1.3;
 
 const IMAGE_WIDTH = 187;
 
-const defaultStyle: StyleFunction<RightImageStyle> = ({ colorSchema }) => ({
-  bodyText: { marginTop: 10 },
-  headerTitle: {
-    marginHorizontal: colorSchema.pages.layout.paddingHorizontal,
-    marginVertical: 20,
-    textAlign: "center",
-  },
-  image: { flexShrink: 1 },
-  imageContainer: { flexShrink: 1, justifyContent: "flex-end", width: IMAGE_WIDTH },
-  imageContainerUnderHeader: { marginRight: -10 },
-  link: { marginTop: 10 },
-  rootContainer: { flex: 1 },
-  row: {
-    alignSelf: "center",
-    flex: 1,
-    flexDirection: "row",
-    justifyContent: "space-between",
-    maxWidth: 480,
-    width: "100%",
-  },
-  textContainer: { flexGrow: 0, width: getTextWidth() },
-  texts: { paddingLeft: colorSchema.pages.layout.paddingHorizontal, paddingRight: 5, paddingVertical: 20 },
-});
+const defaultStyle: StyleFunction<RightImageStyle> = ({ colorSchema }) => {
+  const { paddingHorizontal } = colorSchema.pages.layout;
+  return {
+    bodyText: { marginTop: 10 },
+    headerTitle: { marginHorizontal: paddingHorizontal, marginTop: 20, textAlign: "center" },
+    image: { flexShrink: 1 },
+    imageBelow: { alignSelf: "center" },
+    imageContainer: { flexShrink: 1, justifyContent: "flex-end", width: IMAGE_WIDTH },
+    imageContainerUnderHeader: { marginRight: -10 },
+    link: { marginTop: 10 },
+    rootContainer: { alignSelf: "center", flex: 1, maxWidth: 480, width: "100%" },
+    row: { flex: 1, flexDirection: "row", justifyContent: "space-between" },
+    textContainer: { flexGrow: 0, width: getTextWidth() },
+    texts: { paddingBottom: 20, paddingLeft: paddingHorizontal, paddingRight: 5 },
+    title: { marginHorizontal: paddingHorizontal, marginTop: 20 },
+  };
+};
 
 interface Props {
   description?: string;
-  /** Stands across the page. */
+  /** Greets above the title. */
   headerTitle?: string;
   imageName: ImageNames;
   onPressTextLink?: () => void;
@@ -68,12 +63,21 @@ export class OnBoardingRightImageScreen extends StyledComponent<Props, RightImag
   name = "OnBoardingRightImageScreen";
   defaultStyle = defaultStyle;
 
-  Texts = () => {
-    const { description, onPressTextLink, subtitle, textLink, title } = this.props;
-    const { bodyText, link, textContainer, texts } = this.style;
+  private renderTitles() {
+    const { headerTitle, title } = this.props;
     return (
-      <ScrollView contentContainerStyle={texts} showsVerticalScrollIndicator={false} style={textContainer}>
-        <H2>{title}</H2>
+      <>
+        {headerTitle ? <H1 style={{ h1: this.style.headerTitle }}>{headerTitle}</H1> : null}
+        <H2 style={{ h2: this.style.title }}>{title}</H2>
+      </>
+    );
+  }
+
+  private renderTexts() {
+    const { description, onPressTextLink, subtitle, textLink } = this.props;
+    const { bodyText, link, texts } = this.style;
+    return (
+      <View style={texts}>
         {subtitle ? <BodyCopy style={{ bodyCopy: bodyText }}>{subtitle}</BodyCopy> : null}
         {description ? <BodyCopy style={{ bodyCopy: bodyText }}>{description}</BodyCopy> : null}
         {textLink ? (
@@ -83,31 +87,33 @@ export class OnBoardingRightImageScreen extends StyledComponent<Props, RightImag
             </TextLink>
           </View>
         ) : null}
-      </ScrollView>
+      </View>
     );
-  };
+  }
 
   render() {
-    const { Texts } = this;
     const { headerTitle, imageName } = this.props;
-    const {
-      headerTitle: headerStyle,
-      image,
-      imageContainer,
-      imageContainerUnderHeader,
-      rootContainer,
-      row,
-    } = this.style;
+    const { image, imageBelow, imageContainer, imageContainerUnderHeader, rootContainer, row, textContainer } =
+      this.style;
+    if (isTextLarge()) {
+      return (
+        <ScrollView showsVerticalScrollIndicator={false} style={rootContainer}>
+          {this.renderTitles()}
+          {this.renderTexts()}
+          <Image name={imageName} resizeMode="contain" style={imageBelow} />
+        </ScrollView>
+      );
+    }
     return (
       <View style={rootContainer}>
-        {headerTitle ? <H1 style={{ h1: headerStyle }}>{headerTitle}</H1> : null}
+        {this.renderTitles()}
         <View style={row}>
-          <Texts />
-          {!isTextLarge() && (
-            <View style={[imageContainer, headerTitle ? imageContainerUnderHeader : undefined]}>
-              <Image name={imageName} resizeMode="contain" style={image} width={IMAGE_WIDTH} />
-            </View>
-          )}
+          <ScrollView showsVerticalScrollIndicator={false} style={textContainer}>
+            {this.renderTexts()}
+          </ScrollView>
+          <View style={[imageContainer, headerTitle ? imageContainerUnderHeader : undefined]}>
+            <Image name={imageName} resizeMode="contain" style={image} width={IMAGE_WIDTH} />
+          </View>
         </View>
       </View>
     );
