@@ -5,13 +5,13 @@ import type { LabelTree } from "./types";
 // "EN" is English; any other code reads Spanish.
 
 export const baseLabelTree = (language: string): object =>
-  language === "EN" ? require("./base/en").baseLabels : require("./base/es").baseLabelsES;
+  language === "EN" ? require("./base/en") : require("./base/es");
 
 export const medicaidLabelTree = (language: string): object =>
-  language === "EN" ? require("./medicaid/en").medicaidLabels : require("./medicaid/es").medicaidLabelsES;
+  language === "EN" ? require("./medicaid/en") : require("./medicaid/es");
 
 export const brandLabelTree = (language: string): object =>
-  language === "EN" ? require("./brand/en").brandLabels : require("./brand/es").brandLabelsES;
+  language === "EN" ? require("./brand/en") : require("./brand/es");
 
 /** The texts of the member's state; empty for a state without texts of its own and while nobody is signed in. */
 export const stateLabelTree = (language: string, stateLob?: string | null): object => {

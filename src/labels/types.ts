@@ -1,7 +1,7 @@
-import type { baseLabels } from "./base/en";
-import type { brandLabels } from "./brand/en";
+import type * as baseLabels from "./base/en";
+import type * as brandLabels from "./brand/en";
 import type { KeyedTexts } from "./KeyedTexts";
-import type { medicaidLabels } from "./medicaid/en";
+import type * as medicaidLabels from "./medicaid/en";
 
 export type { KeyedTexts } from "./KeyedTexts";
 
@@ -12,7 +12,8 @@ export interface VariantLabel {
   stateSpecificContent?: KeyedTexts;
 }
 
-type MergedLabels = typeof baseLabels & typeof medicaidLabels & typeof brandLabels;
+type Layer<T> = { [K in keyof T]: T[K] };
+type MergedLabels = Layer<typeof baseLabels> & Layer<typeof medicaidLabels> & Layer<typeof brandLabels>;
 
 /** Every text of one language, as screens read it: the layers merged into one tree. */
 export interface LabelTree extends MergedLabels {}

@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from "react";
-import { Alert } from "react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Alert, Dimensions } from "react-native";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { buildLabelTree } from "../../labels";
 import type { LabelTree } from "../../labels/types";
 import { AppContent } from "../../network/content/AppContent";
@@ -43,6 +43,12 @@ const displayFields = [
   "secondaryButtonTitle",
   "tertiaryButtonTitle",
 ] as const;
+
+/** Lets a browser draw at once; the real edges follow in the same step. */
+const unmeasured = () => ({
+  frame: { x: 0, y: 0, ...Dimensions.get("window") },
+  insets: { bottom: 0, left: 0, right: 0, top: 0 },
+});
 
 /**
  * The one object that every component reaches. It owns the app state, the texts, the switches and the content, and
@@ -184,7 +190,7 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
   }
 
   wrapApp(element: ReactNode) {
-    return <SafeAreaProvider>{element}</SafeAreaProvider>;
+    return <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured()}>{element}</SafeAreaProvider>;
   }
 
   /** What the error catalogue tells the member of a failure. */
@@ -210,13 +216,15 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
   /** Takes in start-up content. The texts follow the member's state with the first answer after a sign-in. */
   updateAppData(record: AppData, language = Languages.EN) {
     const { stateLob } = this.store.state.memberContext;
+    let areTextsShown = language === this.store.state.selectedLanguage;
     if (stateLob && stateLob !== this.labelledState) {
+      areTextsShown = true;
       this.labelledState = stateLob;
       this.labelTrees.rebuild();
     }
     (language === Languages.EN ? this.appDataSubject : this.appDataSubjectEs).next(record);
     this.labelTrees.update(record?.labels, language);
-    this.store.changed("labels", "content");
+    this.store.changed("content", ...(areTextsShown ? ["labels"] : []));
   }
 
   /** Drops all that belongs to the session and asks for the start-up content through a new pipeline. */

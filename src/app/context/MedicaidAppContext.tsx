@@ -26,7 +26,7 @@ import { InactivityWatcher } from "../InactivityWatcher";
 import { DrawerHandler } from "../shared/handlers/DrawerHandler";
 import { ErrorModalHandler } from "../shared/handlers/ErrorModalHandler";
 import { GlobalModalHandler } from "../shared/handlers/GlobalModalHandler";
-import { merge } from "../shared/merge";
+import { mergeOnRead } from "../shared/merge";
 import { BaseAppContext } from "./BaseAppContext";
 import { flattenOverrides } from "./flattenOverrides";
 import { createSampleAnswers } from "./sampleAnswers";
@@ -45,7 +45,7 @@ export abstract class MedicaidAppContext extends BaseAppContext {
 
   get styleOverrides() {
     this.flatStyleOverrides ??= flattenOverrides(
-      merge(styleOverrides(this.colorSchema), this.getBrandSpecificStyleOverrides()),
+      mergeOnRead(styleOverrides(this.colorSchema), this.getBrandSpecificStyleOverrides()),
     );
     return this.flatStyleOverrides;
   }

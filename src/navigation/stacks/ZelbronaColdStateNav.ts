@@ -34,7 +34,8 @@ export const ZelbronaColdStateNav = (context: AppContextInterface) =>
       TwoFactorAuthenticationLogin: signIn.TwoFactorAuthenticationLogin,
     },
     header: (header, { route }) => withHeader.includes(route.name) && titleHeader(header),
-    titles: () => {
+    titles: ({ name }) => {
+      if (!withHeader.includes(name)) return {};
       const { registration, twoFactorAuthentication } = context.labels;
       return {
         MedicaidSecurityQuestion: twoFactorAuthentication.navigator.securityQuestion,

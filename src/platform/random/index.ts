@@ -1,4 +1,4 @@
-import { getRandomValues } from "expo-crypto";
+import { getRandomValues } from "./getRandomValues";
 
 /** A random UUID (version 4). */
 export function uuid(): string {

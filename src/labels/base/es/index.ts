@@ -1,67 +1,77 @@
-import { accessibility } from "./accessibility";
-import { accountDisabledModal } from "./accountDisabledModal";
-import { addresses } from "./addresses";
-import { appBiometrics } from "./appBiometrics";
-import * as automaticPayments from "./automaticPayments";
-import { benefits } from "./benefits";
-import * as chat from "./chat";
-import { claims } from "./claims";
-import { contactInformation } from "./contactInformation";
-import { contactInfoVoiceNumbers } from "./contactInfoVoiceNumbers";
-import { contactUs } from "./contactUs";
-import * as controls from "./controls";
-import { dashboard } from "./dashboard";
-import { emailAddress } from "./emailAddress";
-import { findCare } from "./findCare";
-import { frequentQuestions } from "./frequentQuestions";
-import { fup } from "./fup";
-import { idCard } from "./idCard";
-import { login } from "./login";
-import { loginSecurity } from "./loginSecurity";
-import { moreMenuCold } from "./moreMenuCold";
-import { moreMenuHot } from "./moreMenuHot";
-import { onboard } from "./onboard";
-import { pharmacy } from "./pharmacy";
-import * as pharmacyCards from "./pharmacyCards";
-import { privacyPolicy } from "./privacyPolicy";
-import { profile } from "./profile";
-import { registration } from "./registration";
-import { securityCode } from "./securityCode";
-import { tempPassword } from "./tempPassword";
-import { termsOfUse } from "./termsOfUse";
-import { twoFactorAuthentication } from "./twoFactorAuthentication";
-
-export const baseLabelsES = {
-  ...automaticPayments,
-  ...chat,
-  ...controls,
-  ...pharmacyCards,
-  accessibility,
-  accountDisabledModal,
-  addresses,
-  appBiometrics,
-  benefits,
-  claims,
-  contactInformation,
-  contactInfoVoiceNumbers,
-  contactUs,
-  dashboard,
-  emailAddress,
-  findCare,
-  frequentQuestions,
-  fup,
-  idCard,
-  login,
-  loginSecurity,
-  moreMenuCold,
-  moreMenuHot,
-  onboard,
-  pharmacy,
-  privacyPolicy,
-  profile,
-  registration,
-  securityCode,
-  tempPassword,
-  termsOfUse,
-  twoFactorAuthentication,
-};
+export { accessibility } from "./accessibility";
+export { accountDisabledModal } from "./accountDisabledModal";
+export { addresses } from "./addresses";
+export { appBiometrics } from "./appBiometrics";
+export { automaticPaymentsDisabled, payAccountBalance, setUpAutomaticPayments } from "./automaticPayments";
+export { benefits } from "./benefits";
+export { chatBot, liveChat } from "./chat";
+export { claims } from "./claims";
+export { contactInformation } from "./contactInformation";
+export { contactInfoVoiceNumbers } from "./contactInfoVoiceNumbers";
+export { contactUs } from "./contactUs";
+export {
+  androidCalendar,
+  bottomDrawer,
+  bottomNavRoutes,
+  brandedHeader,
+  callUsSection,
+  changesNotSavedModal,
+  circlesBlurb,
+  collapsible,
+  datePicker,
+  dropDown,
+  errorBanner,
+  errorModal,
+  filters,
+  formField,
+  formFieldValidator,
+  genericErrorModal,
+  header,
+  inAppBrowser,
+  infoModal,
+  listExpandable,
+  listItem,
+  loadingIndicator,
+  maskableFormfield,
+  memberServicesLabel,
+  memberServicesNumber,
+  memberServicesPharmacyNumber,
+  months,
+  numberWords,
+  pelora,
+  radioButton,
+  screenLevelAlert,
+  searchBar,
+  sorters,
+  successBanner,
+  tagButtonGroup,
+  toggleSwitch,
+  visitWebsite,
+} from "./controls";
+export { dashboard } from "./dashboard";
+export { emailAddress } from "./emailAddress";
+export { findCare } from "./findCare";
+export { frequentQuestions } from "./frequentQuestions";
+export { fup } from "./fup";
+export { idCard } from "./idCard";
+export { login } from "./login";
+export { loginSecurity } from "./loginSecurity";
+export { moreMenuCold } from "./moreMenuCold";
+export { moreMenuHot } from "./moreMenuHot";
+export { onboard } from "./onboard";
+export { pharmacy } from "./pharmacy";
+export {
+  deliveryDateCard,
+  paymentCard,
+  prescriberCard,
+  prescriptionPricingCard,
+  shippingCard,
+  transferPharmacyCard,
+} from "./pharmacyCards";
+export { privacyPolicy } from "./privacyPolicy";
+export { profile } from "./profile";
+export { registration } from "./registration";
+export { securityCode } from "./securityCode";
+export { tempPassword } from "./tempPassword";
+export { termsOfUse } from "./termsOfUse";
+export { twoFactorAuthentication } from "./twoFactorAuthentication";

@@ -1,34 +1,15 @@
-import { memberServicesNumber, memberServicesPharmacyNumber } from "../memberServicesNumbers";
-import { benefits } from "./benefits";
-import { contactInformation } from "./contactInformation";
-import { contactInfoVoiceNumbers } from "./contactInfoVoiceNumbers";
-import { engagement } from "./engagement";
-import { findADoctor } from "./findADoctor";
-import { login } from "./login";
-import { loginSecurity } from "./loginSecurity";
-import { memberServicesLabel } from "./memberServicesLabel";
-import { onboard } from "./onboard";
-import { pharmacy } from "./pharmacy";
-import { privacyPolicy } from "./privacyPolicy";
-import { profile } from "./profile";
-import { termsOfUse } from "./termsOfUse";
-import { twoFactorAuthentication } from "./twoFactorAuthentication";
-
-export const brandLabels = {
-  benefits,
-  contactInformation,
-  contactInfoVoiceNumbers,
-  engagement,
-  findADoctor,
-  login,
-  loginSecurity,
-  memberServicesLabel,
-  memberServicesNumber,
-  memberServicesPharmacyNumber,
-  onboard,
-  pharmacy,
-  privacyPolicy,
-  profile,
-  termsOfUse,
-  twoFactorAuthentication,
-};
+export { memberServicesNumber, memberServicesPharmacyNumber } from "../memberServicesNumbers";
+export { benefits } from "./benefits";
+export { contactInformation } from "./contactInformation";
+export { contactInfoVoiceNumbers } from "./contactInfoVoiceNumbers";
+export { engagement } from "./engagement";
+export { findADoctor } from "./findADoctor";
+export { login } from "./login";
+export { loginSecurity } from "./loginSecurity";
+export { memberServicesLabel } from "./memberServicesLabel";
+export { onboard } from "./onboard";
+export { pharmacy } from "./pharmacy";
+export { privacyPolicy } from "./privacyPolicy";
+export { profile } from "./profile";
+export { termsOfUse } from "./termsOfUse";
+export { twoFactorAuthentication } from "./twoFactorAuthentication";

@@ -1,27 +1,12 @@
-import { cartPage } from "./cartPage";
-import { claims } from "./claims";
-import * as controls from "./controls";
-import { dashboard } from "./dashboard";
-import { findADoctor } from "./findADoctor";
-import { login } from "./login";
-import { moreMenuHot } from "./moreMenuHot";
-import { pharmacy } from "./pharmacy";
-import { profile } from "./profile";
-import { registration } from "./registration";
-import { securityCode } from "./securityCode";
-import { twoFactorAuthentication } from "./twoFactorAuthentication";
-
-export const medicaidLabelsES = {
-  ...controls,
-  cartPage,
-  claims,
-  dashboard,
-  findADoctor,
-  login,
-  moreMenuHot,
-  pharmacy,
-  profile,
-  registration,
-  securityCode,
-  twoFactorAuthentication,
-};
+export { cartPage } from "./cartPage";
+export { claims } from "./claims";
+export { card, filters, header, tabBar, transparentHeader } from "./controls";
+export { dashboard } from "./dashboard";
+export { findADoctor } from "./findADoctor";
+export { login } from "./login";
+export { moreMenuHot } from "./moreMenuHot";
+export { pharmacy } from "./pharmacy";
+export { profile } from "./profile";
+export { registration } from "./registration";
+export { securityCode } from "./securityCode";
+export { twoFactorAuthentication } from "./twoFactorAuthentication";
