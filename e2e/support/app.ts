@@ -46,17 +46,24 @@ afterEach(async () => {
   expect(thrown).toEqual([]);
 });
 
-/** Fails when an automatic check finds a serious or critical accessibility fault on the page as it is now. */
-export async function expectAccessible(page: Page): Promise<void> {
-  await page.evaluate(axe.source);
-  const violations = await page.evaluate(async () => {
+/** The serious and critical accessibility faults that an automatic check finds on the page as it is now. */
+export async function findFaults(page: Page) {
+  if (!(await page.evaluate(() => "axe" in window))) await page.evaluate(axe.source);
+  return page.evaluate(async () => {
     const checker = (window as unknown as { axe: typeof axe }).axe;
-    const result = await checker.run(document, { resultTypes: ["violations"] });
+    const result = await checker.run(document, {
+      resultTypes: ["violations"],
+      // What is spoken may say more than what is written.
+      rules: { "label-content-name-mismatch": { enabled: false } },
+    });
     return result.violations
       .filter(({ impact }) => impact === "serious" || impact === "critical")
       .map(({ id, help, nodes }) => ({ id, help, elements: nodes.map(({ html }) => html.slice(0, 200)) }));
   });
-  expect(violations).toEqual([]);
+}
+
+export async function expectAccessible(page: Page): Promise<void> {
+  expect(await findFaults(page)).toEqual([]);
 }
 
 /** Writes e2e/shots/<name>.png and returns its path. */

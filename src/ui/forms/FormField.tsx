@@ -137,14 +137,16 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
     const { accessibilityLabel, containerStyle, inputContainerStyle, inputStyle, label, labelStyle, placeholder } =
       props;
     const { style } = this;
+    const name = accessibilityLabel || label;
     // In a browser a field is named by its label; its placeholder goes with the first letter.
-    const isUnnamed = placeholder && Platform.OS !== "web";
+    const spoken =
+      Platform.OS === "web" ? name || placeholder || this.labels.formField.accessibilityLabel : placeholder ? "" : name;
     const error = errorMessage ? { "aria-describedby": this.errorId, "aria-invalid": true } : undefined;
     return (
       <TextField
         {...props}
         {...error}
-        accessibilityLabel={isUnnamed ? "" : accessibilityLabel || label || placeholder}
+        accessibilityLabel={spoken}
         containerStyle={[style.containerStyle, containerStyle]}
         inputContainerStyle={[
           style.inputContainerStyle,
