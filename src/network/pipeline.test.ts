@@ -204,7 +204,7 @@ describe("a failure", () => {
     context.state.selectedLanguage = Languages.ES;
     config.defaultUrl = "http://127.0.0.1:1/";
     await expect(executor.execute(GET_ID_CARDS)).rejects.toMatchObject({
-      errorTitle: "Lo sentimos, parece que hay un problema",
+      errorTitle: "No podemos conectarnos con nuestro servicio",
     });
   });
 

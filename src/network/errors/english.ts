@@ -7,6 +7,12 @@ const paymentFailed =
 
 export const englishErrors: readonly ErrorRecord[] = [
   {
+    errorCode: "1",
+    errorTitle: "We can't reach our service",
+    errorMessage: "Please check your internet connection. Then, try again.",
+    primaryButtonTitle: "OK",
+  },
+  {
     errorCode: "400",
     errorTitle: "",
     errorMessage:

@@ -7,6 +7,12 @@ const paymentFailed =
 
 export const spanishErrors: readonly ErrorRecord[] = [
   {
+    errorCode: "1",
+    errorTitle: "No podemos conectarnos con nuestro servicio",
+    errorMessage: "Revise su conexión a internet. Luego, vuelva a intentarlo.",
+    primaryButtonTitle: "OK",
+  },
+  {
     errorCode: "400",
     errorTitle: "",
     errorMessage:
