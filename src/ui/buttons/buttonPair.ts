@@ -1,6 +1,6 @@
-import { PixelRatio, type ViewStyle } from "react-native";
+import type { ViewStyle } from "react-native";
+import { isTextLarge } from "../elements/isTextLarge";
 
-const isTextLarge = PixelRatio.getFontScale() > 1.4;
 const width = isTextLarge ? "100%" : "47.5%";
 
 /** Two buttons side by side with a gap between them; one under the other where the member reads large text. */

@@ -1,5 +1,6 @@
 import type { TextStyle, ViewStyle } from "react-native";
 import type { StyleFunction } from "../../app/base/StyledComponent";
+import { isTextLarge } from "../elements/isTextLarge";
 
 export interface StripesFlatListStyleSchema {
   leftContent: ViewStyle;
@@ -12,12 +13,12 @@ export interface StripesFlatListStyleSchema {
 }
 
 export const StripesFlatListStyle: StyleFunction<StripesFlatListStyleSchema> = ({ colorSchema }) => ({
-  // a third of the line, or what large text needs
-  leftContent: { flexShrink: 0, marginRight: 10, maxWidth: "50%", minWidth: "30%" },
+  // a third of the line, or what a long word needs
+  leftContent: isTextLarge ? {} : { flexShrink: 0, marginRight: 10, maxWidth: "50%", minWidth: "30%" },
   leftContentText: { marginTop: 5 },
   oddRow: { backgroundColor: colorSchema.table.stripes.backgroundColor },
-  rightContent: { alignItems: "stretch", flex: 1 },
+  rightContent: { alignItems: "stretch", flex: isTextLarge ? undefined : 1 },
   rightContentText: { marginTop: 5, textAlign: "left" },
   rootContainer: {},
-  row: { borderRadius: 15, flexDirection: "row", minHeight: 30, paddingHorizontal: 10 },
+  row: { borderRadius: 15, flexDirection: isTextLarge ? "column" : "row", minHeight: 30, paddingHorizontal: 10 },
 });

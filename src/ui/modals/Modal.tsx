@@ -5,33 +5,20 @@ import { StyledComponent, type StyleFunction } from "../../app/base/StyledCompon
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { Overlay, type OverlayProps } from "../elements/Overlay";
 
-export interface ModalStyleSchema {
+interface ModalStyleSchema {
   backdrop: ViewStyle;
   contentContainer: ViewStyle;
-  dropdownDoneButton: TextStyle;
-  dropdownHeaderContainer: ViewStyle;
   rootContainer: ViewStyle;
   rootContainerFixedBottom: ViewStyle;
   titleContainer: ViewStyle;
   titleText: TextStyle;
 }
 
-export const ModalStyle: StyleFunction<ModalStyleSchema> = ({ colorSchema, hairlineWidth }) => {
+const defaultStyle: StyleFunction<ModalStyleSchema> = ({ colorSchema }) => {
   const { actionButtons } = colorSchema.pages.formColors;
-  const { header } = colorSchema.dropDown.iOS;
   return {
     backdrop: { backgroundColor: colorSchema.modals.backdrop },
     contentContainer: { flexShrink: 1 },
-    dropdownDoneButton: { color: header.textColor, fontSize: 17 },
-    dropdownHeaderContainer: {
-      alignItems: "center",
-      backgroundColor: header.backgroundColor,
-      borderBottomWidth: hairlineWidth,
-      borderColor: header.borderColor,
-      borderTopWidth: hairlineWidth,
-      flexDirection: "row",
-      justifyContent: "flex-end",
-    },
     rootContainer: { borderRadius: 10, height: "auto", padding: 20, width: "auto" },
     rootContainerFixedBottom: {
       borderRadius: 0,
@@ -63,7 +50,7 @@ export interface ModalProps extends Partial<Omit<OverlayProps, "children" | "onB
 export class Modal<P extends ModalProps = ModalProps> extends StyledComponent<P, ModalStyleSchema> {
   static defaultProps = { isFixedBottom: false, isVisible: true, onClose: () => {}, setAccessibilityFocus: true };
   name = "Modal";
-  defaultStyle = ModalStyle;
+  defaultStyle = defaultStyle;
   content = createRef<View>();
   hasMovedFocus = false;
   private opening?: ReturnType<typeof setTimeout>;
