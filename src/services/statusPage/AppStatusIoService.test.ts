@@ -35,6 +35,7 @@ test("notices of this app: incidents first, then maintenance", async () => {
 test.each([
   ["a failure", new Failure()],
   ["a page in place of JSON", "<html>"],
+  ["an empty record", {}],
 ])("%s of one list leaves the notices of the other", async (_name, first) => {
   const { answer, execute } = startServices();
   answer(first, { incidents: [incident("three", "app")] });

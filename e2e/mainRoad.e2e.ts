@@ -1,0 +1,81 @@
+import type { Page } from "playwright-core";
+import { expectAccessible, openApp } from "./support/app";
+
+type Role = "button" | "link" | "tab";
+
+/** What a member does and sees on one page of the browser. */
+const visit = (page: Page) => ({
+  press: (name: string | RegExp, role: Role = "button") => page.getByRole(role, { exact: true, name }).last().click(),
+
+  /** Waits for the screen with this heading, and checks it. */
+  async isAt(heading: string) {
+    await page.getByRole("heading", { exact: true, name: heading }).last().waitFor();
+    await expectAccessible(page);
+  },
+
+  async signIn(username: string, password: string) {
+    const fields = page.getByRole("form").getByRole("textbox");
+    await page.getByRole("checkbox").click();
+    await fields.first().fill(username);
+    await fields.last().fill(password);
+    await fields.last().press("Enter");
+  },
+});
+
+test("a member signs in, looks around, changes the language and logs out", async () => {
+  const page = await openApp();
+  const { isAt, press, signIn } = visit(page);
+  await page.route(/\.example\//, (route) => route.fulfill({ body: "<h1>Their page</h1>", contentType: "text/html" }));
+  const seeWebPage = () => page.frameLocator("iframe").getByRole("heading", { name: "Their page" }).waitFor();
+
+  await signIn("member", "secret");
+  await page.getByRole("dialog", { name: "Fingerprint login isn't available" }).waitFor();
+  await press("OK");
+  await isAt("Welcome to our app!");
+  for (const link of ["Next", "Next", "Next", "Close"]) await press(link);
+
+  await isAt("Welcome Marisol,");
+  await press(/^ID Card/);
+  await isAt("ID Card");
+  await press("Front of your ID card");
+  await page.getByRole("dialog", { name: "ID Card" }).locator("img").waitFor();
+  await expectAccessible(page);
+  await press("Close");
+
+  await press(/^Find Care,/, "tab");
+  await isAt("What kind of care do you need?");
+  await press(/^Community Resources/, "link");
+  await seeWebPage();
+  await expectAccessible(page);
+  await press("Back to app");
+
+  await press(/^Home,/, "tab");
+  await press(/^Medical Benefits/);
+  await isAt("What you get with Zelbrona");
+
+  await press(/^More,/, "tab");
+  await press("About Our App");
+  await press("Privacy Policy");
+  await press("We Take Your Privacy Seriously");
+  await press("Iowa");
+  await isAt("Notice of Privacy Practices: Iowa");
+  await press("Read the whole notice on our website", "link");
+  await seeWebPage();
+  await press("Back to app");
+
+  await press(/^More,/, "tab");
+  await press("About Our App");
+  await press("App Language");
+  await page.getByRole("radio", { name: "Spanish" }).click();
+  await isAt("Idioma de la aplicación");
+
+  await page.reload();
+  await signIn("miembro", "secreto");
+  await isAt("Le damos la bienvenida, Marisol:");
+  await press(/^Asistencia,/, "tab");
+  await isAt("¿Qué tipo de atención necesita?");
+  await press(/^Más,/, "tab");
+  await press("Cerrar sesión");
+  await page.getByRole("button", { name: "Iniciar sesión" }).waitFor();
+  await page.waitForFunction(() => document.querySelector("input")?.value === "miembro");
+});
