@@ -79,3 +79,14 @@ test("a member signs in, looks around, changes the language and logs out", async
   await page.getByRole("button", { name: "Iniciar sesión" }).waitFor();
   await page.waitForFunction(() => document.querySelector("input")?.value === "miembro");
 });
+
+test("an associate's link opens a member's account without a password", async () => {
+  const page = await openApp();
+  await page.goto(`${page.url()}?smsession=session&varnelUsername=AG1&username=member`);
+  const { isAt, press } = visit(page);
+  await press("Close onboarding");
+  await isAt("Welcome Marisol,");
+  await press(/^More,/, "tab");
+  await press("Log Out");
+  await page.getByRole("button", { name: "Log In" }).waitFor();
+});

@@ -1,35 +1,58 @@
 import { expectAccessible, openApp, screenshot } from "./support/app";
 
-test("a member signs in with a code sent to the phone", async () => {
+test("a member signs in with a code or an answer, until the device is remembered", async () => {
   const page = await openApp();
-  const press = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).click();
+  const press = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).last().click();
+  const type = (label: string, text: string) => page.getByRole("textbox", { name: label }).fill(text);
+  async function signIn() {
+    await type("Username", "member");
+    await type("Password", "secret");
+    await press("Log In");
+  }
+  async function logOut() {
+    await page.getByRole("tab", { name: /^More,/ }).click();
+    await press("Log Out");
+  }
+
   await press("More information");
-  await page.getByText("Admin Panel", { exact: true }).click();
+  await press("Admin Panel");
   await page.getByRole("switch", { name: "Ask for second factor" }).click();
   await expectAccessible(page);
   await page.goBack();
   await page.goBack();
 
-  await page.getByRole("textbox", { name: "Username" }).fill("member");
-  await page.getByRole("textbox", { name: "Password" }).fill("secret");
-  await press("Log In");
+  await signIn();
+  await press("Answer Security Question Instead");
+  const question = page.getByRole("textbox");
+  await question.fill("wrong");
+  await press("Continue");
+  await page.getByText("Your response did not match our records. Please try again.").waitFor();
+  await expectAccessible(page);
+  await press("Okay");
+  await question.fill("Rex");
+  await press("Continue");
+  await press("OK"); // a browser has no fingerprint sensor
+  await press("Close onboarding");
+  await page.getByRole("heading", { name: "Welcome Marisol," }).waitFor();
+  await logOut();
+
+  await signIn();
   await page.getByRole("radiogroup", { name: "Text Numbers" }).getByRole("radio").click();
   await expectAccessible(page);
   await press("Send Code");
   await press("Okay");
-
   await page.getByText(/was sent to \(•••\) •••-0117/).waitFor();
-  await page.getByRole("radio", { name: /^Don't remember my device/ }).click();
-  const code = page.getByRole("textbox", { name: "Security code" });
-  await code.fill("000000");
+  await page.getByRole("radio", { name: /^Remember my device/ }).click();
+  await type("Security code", "000000");
   await press("Continue");
   await page.getByText("Security code entered was incorrect").waitFor();
   await expectAccessible(page);
   await screenshot(page, "wrong-code");
-
-  await code.fill("123456");
+  await type("Security code", "123456");
   await press("Continue");
-  await press("OK"); // a browser has no fingerprint sensor
-  await press("Close onboarding");
-  await page.getByText(/Welcome Marisol/).waitFor();
+  await page.getByRole("heading", { name: "Welcome Marisol," }).waitFor();
+  await logOut();
+
+  await signIn();
+  await page.getByRole("heading", { name: "Welcome Marisol," }).waitFor();
 });
