@@ -25,7 +25,7 @@ export const AndroidDatePickerStyle: StyleFunction<AndroidDatePickerStyleSchema>
   return {
     calendarBodyContainer: { borderColor: inputBorders, borderWidth: hairlineWidth },
     calendarContainer: { alignSelf: "center", marginVertical: 20, maxWidth: "100%" },
-    calendarDayContainer: { borderColor: inputBorders, borderWidth: hairlineWidth, flex: 1, height: 40 },
+    calendarDayContainer: { borderColor: inputBorders, borderWidth: hairlineWidth, flex: 1, minHeight: 40 },
     calendarDayCurrentMonthContainer: { backgroundColor: toggleable.inactive.backgroundColor },
     calendarDayCurrentMonthText: { color: toggleable.inactive.color },
     calendarDaySelectedContainer: { backgroundColor: toggleable.active.backgroundColor },
@@ -42,7 +42,7 @@ export const AndroidDatePickerStyle: StyleFunction<AndroidDatePickerStyleSchema>
       backgroundColor: cards.backgroundColor,
       borderColor: inputBorders,
       flexDirection: "row",
-      height: 40,
+      minHeight: 40,
     },
     calendarMonthYearTitleText: {
       color: cards.foregroundColor,
@@ -55,6 +55,6 @@ export const AndroidDatePickerStyle: StyleFunction<AndroidDatePickerStyleSchema>
     calendarNavigationIcon: { color: links, textAlign: "center" },
     calendarWeekContainer: { flexDirection: "row" },
     inputRightIcon: { fontSize: 30 },
-    modelContentContainer: { width: "90%" },
+    modelContentContainer: { maxWidth: 480, width: "90%" },
   };
 };

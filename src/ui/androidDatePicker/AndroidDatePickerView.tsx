@@ -144,8 +144,10 @@ export class AndroidDatePickerView extends StyledComponent<ViewProps, AndroidDat
           aria-disabled={!isSelectable}
           disabled={!isSelectable}
           onPress={() => this.props.setSelected(date)}
+          style={{ flexGrow: 1, justifyContent: "center" }}
         >
           <Text
+            maxFontSizeMultiplier={1.5}
             style={[
               style.calendarDayText,
               isSelectable && style.calendarDayCurrentMonthText,

@@ -2,7 +2,9 @@ import { Platform } from "react-native";
 import { DEVICE_WIDTH, GREY_DARK, RED_OPAQUE, WHITE } from "./colors";
 import type { StyleOverrides } from "./OverrideTable";
 
-const calendarWidth = DEVICE_WIDTH - 80;
+/** Dialogs stay as wide as on a phone. */
+const dialogSpace = Math.min(DEVICE_WIDTH, 480);
+const calendarWidth = dialogSpace - 80;
 const dayWidth = calendarWidth / 7;
 
 /** The Medicaid look of the kit's controls. */
@@ -41,7 +43,7 @@ export const kitStyleOverrides: StyleOverrides = (colorSchema) => {
       calendarDayCurrentMonthText: { color: paragraphs },
       calendarDaySelectedContainer: { backgroundColor: actionButtons.backgroundColor },
       calendarDayText: { color: "#E0E0E0", lineHeight: dayWidth, width: dayWidth },
-      calendarHeaderContainer: { borderBottomWidth: 0, borderWidth: 1, height: 47 },
+      calendarHeaderContainer: { borderBottomWidth: 0, borderWidth: 1, minHeight: 47 },
       calendarMonthYearTitleText: {
         fontFamily: colorSchema.typeFaceParagraphBold,
         fontSize: 16,
@@ -142,7 +144,7 @@ export const kitStyleOverrides: StyleOverrides = (colorSchema) => {
       },
     },
     Modal: {
-      rootContainer: { borderRadius: 5, paddingBottom: 30, width: DEVICE_WIDTH - 40 },
+      rootContainer: { borderRadius: 5, paddingBottom: 30, width: dialogSpace - 40 },
       titleContainer: { backgroundColor: pages.backgroundColor },
       titleText: { color: pages.text.h1, fontFamily: typeFace, fontSize: 24 },
     },
