@@ -4,6 +4,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
 import { DrawerHandler, type DrawerOptions, type DrawerRules } from "../../app/shared/handlers/DrawerHandler";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
+import { accessibility } from "../../platform/accessibility";
 import { InputWrapper } from "../forms/InputWrapper";
 import { IconNames } from "../theme/IconNames";
 import { type DrawerStyleSchema, defaultStyle } from "./Drawer.style";
@@ -28,6 +29,7 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
   private position = new Animated.Value(0);
   private handle = createRef<View>();
   private closing?: ReturnType<typeof setTimeout>;
+  private returnFocus?: () => void;
 
   private panResponder = PanResponder.create({
     onPanResponderMove: (_, { dy }) => this.position.setValue(Math.min(1, 1 - dy / this.height)),
@@ -54,6 +56,7 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
     clearTimeout(this.closing);
     this.trackEvent({ name: "Open bottom drawer" });
     const wasOpen = Boolean(this.state.content);
+    if (!wasOpen) this.returnFocus = accessibility.rememberFocus();
     this.setState({ ...closed, ...options }, () => {
       this.open();
       if (!wasOpen) setAccessibilityFocus(this.handle.current);
@@ -77,7 +80,7 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
 
   private remove() {
     const { onCloseSuccess } = this.state;
-    this.setState(closed);
+    this.setState(closed, this.returnFocus);
     onCloseSuccess?.();
   }
 
