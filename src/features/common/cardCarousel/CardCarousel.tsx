@@ -135,7 +135,7 @@ export class CardCarousel extends StyledComponent<Props, CardCarouselStyle, Stat
         {showPagination &&
           this.slides.map((_, index) => (
             <Pressable
-              focusable={false}
+              tabIndex={-1}
               // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row.
               key={index}
               onPress={() => this.snapTo(index)}

@@ -61,7 +61,7 @@ export class ViewIdCardModal extends StyledComponent<Props, ViewIdCardModalStyle
     const { accessibilityLabel, modal } = this.labels.idCard;
     return (
       <Modal accessibilityLabel={accessibilityLabel} onClose={onPressClose} style={{ backdrop, rootContainer: frame }}>
-        <Pressable accessible={false} focusable={false} onPress={onPressClose}>
+        <Pressable accessible={false} tabIndex={-1} onPress={onPressClose}>
           <Pressable
             accessibilityLabel={modal.closeIcon.accessibilityLabel}
             accessibilityRole="button"

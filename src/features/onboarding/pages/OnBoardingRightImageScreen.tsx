@@ -40,7 +40,7 @@ const defaultStyle: StyleFunction<RightImageStyle> = ({ colorSchema }) => {
     imageContainerUnderHeader: { marginRight: -10 },
     link: { marginTop: 10 },
     rootContainer: { alignSelf: "center", flex: 1, maxWidth: 480, width: "100%" },
-    row: { flex: 1, flexDirection: "row", justifyContent: "space-between" },
+    row: { flex: 1, flexDirection: "row", justifyContent: "space-between", paddingRight: 10 },
     textContainer: { flexGrow: 0, width: getTextWidth() },
     texts: { paddingBottom: 20, paddingLeft: paddingHorizontal, paddingRight: 5 },
     title: { marginHorizontal: paddingHorizontal, marginTop: 20 },
