@@ -1,4 +1,4 @@
-import { AccessibilityInfo, findNodeHandle } from "react-native";
+import { AccessibilityInfo, type HostInstance } from "react-native";
 import type { AccessibilityService } from "./types";
 
 export type * from "./types";
@@ -11,8 +11,7 @@ export const accessibility: AccessibilityService = {
   },
   announce: (text) => AccessibilityInfo.announceForAccessibility(text),
   focus(element) {
-    const handle = element && findNodeHandle(element as Parameters<typeof findNodeHandle>[0]);
-    if (handle) AccessibilityInfo.setAccessibilityFocus(handle);
+    if (element) AccessibilityInfo.sendAccessibilityEvent(element as HostInstance, "focus");
   },
   rememberFocus: () => () => {},
 };
