@@ -1,4 +1,4 @@
-import { type TextStyle, View, type ViewStyle } from "react-native";
+import { type TextInput, type TextStyle, View, type ViewStyle } from "react-native";
 import { formatText } from "../../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
 import type { TwoFactorAuthenticationContactInfo } from "../../../types";
@@ -54,14 +54,21 @@ interface Props {
 export class MedicaidSecurityCodeView extends StyledComponent<Props, MedicaidSecurityCodeStyle> {
   name = "MedicaidSecurityCode";
   defaultStyle = defaultStyle;
+  private codeField: TextInput | null = null;
+
+  componentDidUpdate({ securityCodeErrorMessage }: Props) {
+    // The message may stand above what a small window shows of the page.
+    if (this.props.securityCodeErrorMessage && !securityCodeErrorMessage) this.codeField?.focus();
+  }
 
   private renderSentTo() {
     const { contact } = this.props;
+    const texts = this.labels.securityCode;
     if (!contact) return null;
     const mask = contact.contactType === MiddlewareTypes.ContactInfoType.PHONE ? maskPhone : maskEmail;
     return (
       <BodyCopy accessibilityLiveRegion="polite">
-        {formatText(this.labels.securityCode.securityCodeSentMessage, mask(contact.contact))}
+        {formatText(texts.securityCodeSentMessage, mask(contact.contact).replace(" ", "\u00a0"))}
       </BodyCopy>
     );
   }
@@ -105,6 +112,9 @@ export class MedicaidSecurityCodeView extends StyledComponent<Props, MedicaidSec
             label={texts.textFieldTitle}
             onChangeText={this.props.onSecurityCodeChange}
             onSubmitEditing={onPressNext}
+            provideRef={(field) => {
+              this.codeField = field;
+            }}
             textContentType="oneTimeCode"
             value={this.props.securityCode}
           />
