@@ -28,6 +28,9 @@ export interface StyledProps<T = StyleRecord> {
 const windowWidth = Dimensions.get("window").width;
 const { hairlineWidth } = StyleSheet;
 
+/** What the components of a class start from, by style function and then by names. */
+const themedStyles = new WeakMap<object, Map<string, { overrides: object; style: StyleRecord }>>();
+
 /** A component whose look is its default style, then the theme's overrides, then its `style` property. */
 export abstract class StyledComponent<P = object, T = StyleRecord, S = object> extends BaseComponent<
   P & StyledProps<T>,
@@ -41,16 +44,35 @@ export abstract class StyledComponent<P = object, T = StyleRecord, S = object> e
   get style(): T {
     const { className = "", style } = this.props;
     if (!this.definedStyle || !equal(style, this.prevPropsStyle)) {
-      const { colorSchema, styleOverrides } = this.appContext;
-      const merged = merge(
-        this.defaultStyle?.({ colorSchema, hairlineWidth, windowWidth }) ?? {},
-        styleOverrides[this.name] ?? {},
-        styleOverrides[className] ?? {},
-        style ?? {},
-      );
-      this.definedStyle = StyleSheet.create(merged as StyleSheet.NamedStyles<unknown>) as T;
+      const themed = this.getThemedStyle(className);
+      this.definedStyle = (style ? { ...themed, ...changeSlots(themed, style) } : themed) as T;
     }
     this.prevPropsStyle = style; // the same object needs no second look
     return this.definedStyle;
   }
+
+  /** The default style under the theme's overrides. It is made once for all components that have it. */
+  private getThemedStyle(className: string): StyleRecord {
+    const { colorSchema, styleOverrides: overrides } = this.appContext;
+    const { defaultStyle = noStyle, name } = this;
+    const known = themedStyles.get(defaultStyle) ?? new Map();
+    themedStyles.set(defaultStyle, known);
+    const names = `${name} ${className}`;
+    let themed = known.get(names);
+    if (themed?.overrides !== overrides) {
+      const ownStyle = defaultStyle({ colorSchema, hairlineWidth, windowWidth });
+      const style = StyleSheet.create(merge(ownStyle, overrides[name], overrides[className]));
+      themed = { overrides, style };
+      known.set(names, themed);
+    }
+    return themed.style;
+  }
+}
+
+const noStyle = () => ({});
+
+/** The slots of `style` as they look over those of `themed`. */
+function changeSlots(themed: StyleRecord, style: object) {
+  const before = Object.fromEntries(Object.keys(style).map((slot) => [slot, themed[slot]]));
+  return StyleSheet.create(merge(before, style));
 }
