@@ -2,7 +2,7 @@ import { BaseComponent } from "../../app/base/BaseComponent";
 import { FeatureNames } from "../../app/features/FeatureNames";
 import { AccessibilityMenuActions } from "../../navigation/actions";
 import { renderedItems } from "../common/renderedItems";
-import { HelpMenu } from "./HelpMenu";
+import { TitledMenu } from "../common/TitledMenu";
 
 /** Leads to the documents that tell how the plan makes its information easy to use for everyone. */
 export class Accessibility extends BaseComponent {
@@ -35,7 +35,12 @@ export class Accessibility extends BaseComponent {
   render() {
     const { subtitle, title } = this.labels.accessibility;
     return (
-      <HelpMenu className="Accessibility" menuItems={this.menuItems} subtitle={subtitle} title={title.accessibility} />
+      <TitledMenu
+        className="Accessibility"
+        menuItems={this.menuItems}
+        subtitle={subtitle}
+        title={title.accessibility}
+      />
     );
   }
 }

@@ -2,7 +2,7 @@ import { BaseComponent } from "../../../app/base/BaseComponent";
 import { FeatureNames } from "../../../app/features/FeatureNames";
 import { PrivacyPolicyActions } from "../../../navigation/actions";
 import { renderedItems } from "../../common/renderedItems";
-import { HelpMenu } from "../HelpMenu";
+import { TitledMenu } from "../../common/TitledMenu";
 
 /** Leads to the sections of the privacy policy. */
 export class PrivacyPolicy extends BaseComponent {
@@ -40,6 +40,6 @@ export class PrivacyPolicy extends BaseComponent {
 
   render() {
     const { subtitle, title } = this.labels.privacyPolicy.landingPage;
-    return <HelpMenu className="PrivacyPolicy" menuItems={this.menuItems} subtitle={subtitle} title={title} />;
+    return <TitledMenu className="PrivacyPolicy" menuItems={this.menuItems} subtitle={subtitle} title={title} />;
   }
 }

@@ -1,7 +1,7 @@
 import { BaseComponent } from "../../../app/base/BaseComponent";
 import { MoreMenuColdActions } from "../../../navigation/actions";
 import { IconNames } from "../../../ui/theme/IconNames";
-import { HelpMenu } from "../HelpMenu";
+import { TitledMenu } from "../../common/TitledMenu";
 
 /** The states by the content's link to their web site. Their names are the same in both languages. */
 const states = {
@@ -28,6 +28,6 @@ export class ZelbronaVisitWebsite extends BaseComponent {
 
   render() {
     const { subTitle, title } = this.labels.visitWebsite;
-    return <HelpMenu className="VisitWebsite" menuItems={this.menuItems} subtitle={subTitle} title={title} />;
+    return <TitledMenu className="VisitWebsite" menuItems={this.menuItems} subtitle={subTitle} title={title} />;
   }
 }

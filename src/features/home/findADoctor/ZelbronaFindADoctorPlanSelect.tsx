@@ -3,7 +3,7 @@ import { isRecord } from "../../../app/shared/merge";
 import type { KeyedTexts } from "../../../labels/types";
 import { LoginActions } from "../../../navigation/actions";
 import { IconNames } from "../../../ui/theme/IconNames";
-import { FindADoctorMenu } from "./FindADoctorMenu";
+import { TitledMenu } from "../../common/TitledMenu";
 
 interface Props {
   route: { params?: { state?: string } };
@@ -36,10 +36,11 @@ export class ZelbronaFindADoctorPlanSelect extends BaseComponent<Props> {
     const { subtitle, title } = findADoctor.planSelect;
     const { menuItems } = this;
     return (
-      <FindADoctorMenu
-        header={title}
+      <TitledMenu
+        hasFullLineDivider
         menuItems={menuItems}
         subtitle={menuItems.length ? subtitle : inAppBrowser.unavailable}
+        title={title}
       />
     );
   }

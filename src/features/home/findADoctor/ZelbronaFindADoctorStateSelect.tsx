@@ -1,6 +1,6 @@
 import { BaseComponent } from "../../../app/base/BaseComponent";
 import { LoginActions } from "../../../navigation/actions";
-import { FindADoctorMenu } from "./FindADoctorMenu";
+import { TitledMenu } from "../../common/TitledMenu";
 
 const states = ["GA", "IA", "MD", "NJ", "TN", "TX", "WA"] as const;
 
@@ -8,14 +8,15 @@ export class ZelbronaFindADoctorStateSelect extends BaseComponent {
   render() {
     const { menuItems, subtitle, title } = this.labels.findADoctor.stateSelect;
     return (
-      <FindADoctorMenu
-        header={title}
+      <TitledMenu
+        hasFullLineDivider
         menuItems={states.map((state) => ({
           action: LoginActions.FIND_A_DOCTOR_STATE_PRESSED,
           param: { state },
           text: menuItems[state],
         }))}
         subtitle={subtitle}
+        title={title}
       />
     );
   }

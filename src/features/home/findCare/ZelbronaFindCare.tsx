@@ -2,9 +2,10 @@ import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { FeatureNames } from "../../../app/features/FeatureNames";
 import { _get } from "../../../app/shared/values";
 import { FindCareActions } from "../../../navigation/actions";
+import { GradientHeader } from "../../../ui/headers";
 import { IconNames } from "../../../ui/theme/IconNames";
+import { TitledMenu } from "../../common/TitledMenu";
 import { type CareOption, careOptions } from "./careOptions";
-import { FindCareView } from "./FindCareView";
 import { getUrlWithZipcode } from "./getUrlWithZipcode";
 
 const NURSE_LINE_PROGRAM = "247NRSLN";
@@ -49,6 +50,17 @@ export class ZelbronaFindCare extends NavigableComponent {
   };
 
   render() {
-    return <FindCareView menuItems={this.menuItems} onMenuItemPress={this.onMenuItemPress} />;
+    const { headerSection, title } = this.labels.findCare;
+    return (
+      <>
+        <GradientHeader title={title} />
+        <TitledMenu
+          menuItems={this.menuItems}
+          onMenuItemPress={this.onMenuItemPress}
+          subtitle={headerSection.subheader}
+          title={headerSection.header}
+        />
+      </>
+    );
   }
 }

@@ -1,0 +1,52 @@
+import { type TextStyle, View, type ViewStyle } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { BodyCopy, H1 } from "../../ui";
+import { MenuPages, type MenuPagesItem } from "../../ui/menuPages";
+
+interface TitledMenuStyle {
+  rootContainer: ViewStyle;
+  subTitle: TextStyle;
+  titleContainer: ViewStyle;
+}
+
+const defaultStyle: StyleFunction<TitledMenuStyle> = ({ colorSchema: { pages } }) => ({
+  rootContainer: { flex: 1 },
+  subTitle: {},
+  titleContainer: { marginBottom: 20, marginHorizontal: pages.layout.paddingHorizontal, marginTop: 30 },
+});
+
+interface Props {
+  hasFullLineDivider?: boolean;
+  menuItems: MenuPagesItem[];
+  /** In place of opening the item's action. */
+  onMenuItemPress?: (action?: string) => void;
+  subtitle: string;
+  title: string;
+}
+
+/** A page that says what it is about and leads on. */
+export class TitledMenu extends StyledComponent<Props, TitledMenuStyle> {
+  name = "TitledMenu";
+  defaultStyle = defaultStyle;
+
+  render() {
+    const { hasFullLineDivider = false, menuItems, onMenuItemPress, subtitle, title } = this.props;
+    const { rootContainer, subTitle, titleContainer } = this.style;
+    return (
+      <SafeAreaView edges={["left", "right"]} style={rootContainer}>
+        <MenuPages hasFullLineDivider={hasFullLineDivider} {...(onMenuItemPress && { onMenuItemPress })}>
+          {({ Menu }) => (
+            <>
+              <View style={titleContainer}>
+                <H1>{title}</H1>
+                <BodyCopy style={{ bodyCopy: subTitle }}>{subtitle}</BodyCopy>
+              </View>
+              <Menu hasHeader={false} menuItems={menuItems} />
+            </>
+          )}
+        </MenuPages>
+      </SafeAreaView>
+    );
+  }
+}
