@@ -5,4 +5,5 @@ module.exports = {
   resolver: "./jest.resolver.js",
   setupFiles: ["./jest.setup.ts"],
   testMatch: ["<rootDir>/src/**/*.test.ts?(x)"],
+  testTimeout: 30000, // the first test of a file waits for its modules
 };

@@ -30,7 +30,7 @@ test("before signing in: another language, the questions, a legal page and a web
   for (let step = 0; step < 3; step++) await page.goBack();
 
   await press("link", "Desperdicio, fraude y abuso");
-  await page.getByText("Esta página no está disponible").waitFor();
+  await page.frameLocator("iframe").getByRole("heading", { name: "https://www.zelbrona.example/fraud" }).waitFor();
   await press("button", "Volver a la aplicación");
   await press("button", "Idioma de la aplicación");
 });

@@ -25,8 +25,7 @@ const visit = (page: Page) => ({
 test("a member signs in, looks around, changes the language and logs out", async () => {
   const page = await openApp();
   const { isAt, press, signIn } = visit(page);
-  await page.route(/\.example\//, (route) => route.fulfill({ body: "<h1>Their page</h1>", contentType: "text/html" }));
-  const seeWebPage = () => page.frameLocator("iframe").getByRole("heading", { name: "Their page" }).waitFor();
+  const seeWebPage = (address: string) => page.frameLocator("iframe").getByRole("heading", { name: address }).waitFor();
 
   await signIn("member", "secret");
   await page.getByRole("dialog", { name: "Fingerprint login isn't available" }).waitFor();
@@ -44,8 +43,8 @@ test("a member signs in, looks around, changes the language and logs out", async
 
   await press(/^Find Care,/, "tab");
   await isAt("What kind of care do you need?");
-  await press(/^Community Resources/, "link");
-  await seeWebPage();
+  await press(/^Find Doctors/, "link");
+  await seeWebPage("https://directory.example/?brand=ZLB&alphaprefix=ZKA&plan=HAWK_I&zipcode=94077&provtype=P");
   await expectAccessible(page);
   await press("Back to app");
 
@@ -60,7 +59,7 @@ test("a member signs in, looks around, changes the language and logs out", async
   await press("Iowa");
   await isAt("Notice of Privacy Practices: Iowa");
   await press("Read the whole notice on our website", "link");
-  await seeWebPage();
+  await seeWebPage("https://www.zelbrona.example/privacy");
   await press("Back to app");
 
   await press(/^More,/, "tab");

@@ -41,7 +41,7 @@ test("a member signs in with a code or an answer, until the device is remembered
   await expectAccessible(page);
   await press("Send Code");
   await press("Okay");
-  await page.getByText(/was sent to \(•••\) •••-0117/).waitFor();
+  await page.getByText(/was sent to \(•••\)\s•••-0117/).waitFor();
   await page.getByRole("radio", { name: /^Remember my device/ }).click();
   await type("Security code", "000000");
   await press("Continue");

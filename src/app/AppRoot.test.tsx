@@ -131,7 +131,7 @@ describe("the start", () => {
     const read = jest.spyOn(storage, "get").mockRejectedValue(new Error("disk"));
     jest.mocked(http.request).mockRejectedValue(new Error("offline"));
     await start();
-    expect(screen.getByText("Sorry, looks like something isn't working")).toBeTruthy();
+    expect(screen.getByText("We can't reach our service")).toBeTruthy();
     fireEvent.press(screen.getByRole("button", { name: "OK" }));
     expect(field("Username")).toBeTruthy();
     read.mockRestore();

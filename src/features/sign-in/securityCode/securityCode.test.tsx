@@ -33,7 +33,7 @@ beforeEach(() => saveToStorage("NOT_NOW_PRESSED", "OPT_OUT"));
 
 test("the code is sent on opening, and the right one signs the member in on a device that is now known", async () => {
   const { appContext, moves, sent } = open();
-  await screen.findByText(/was sent to \(•••\) •••-0117/);
+  await screen.findByText(/was sent to \(•••\)\s•••-0117/);
   enter("00-00 123");
   await waitFor(() => expect(moves).toEqual([LoginActions.LOGIN_PRESSED]));
   expect(sent.filter(({ method }) => method === "POST").map(({ request, record }) => [request, record])).toEqual([

@@ -1,7 +1,8 @@
 import { MOCK_APP_INIT } from "../fixtures/startUp";
 import type { Json, JsonRecord } from "../MockData";
+import { sampleAddress } from "../sampleAddress";
 
-const SITE = "https://www.zelbrona.example";
+const site = (path = "") => sampleAddress(`https://www.zelbrona.example/${path}`);
 
 const plans = {
   GA: [
@@ -28,36 +29,40 @@ const linkPlans = (getUrl: (plan: string) => string): JsonRecord =>
     ]),
   );
 
-const linkDirectory = (plan: string) => `https://directory.example/?brand=ZLB&alphaprefix=ZKA&plan=${plan}`;
+const linkDirectory = (plan: string) =>
+  sampleAddress(`https://directory.example/?brand=ZLB&alphaprefix=ZKA&plan=${plan}`);
 
 const websites = Object.fromEntries(
-  Object.keys(plans).map((state) => [`visitWebsite${state[0]}${state[1].toLowerCase()}`, `${SITE}/${state}`]),
+  Object.keys(plans).map((state) => [`visitWebsite${state[0]}${state[1].toLowerCase()}`, site(state)]),
 );
 
-const { deeplinks, ...content } = MOCK_APP_INIT;
+const benefits = Object.entries(MOCK_APP_INIT.deeplinks.planSpecificLinks).map(([plan, address]) => [
+  plan,
+  sampleAddress(address),
+]);
 
-/** The start-up content with an address for every web page. Nobody answers there: the names are reserved for examples. */
+/** The start-up content with an address for every web page. */
 export const startUpContent: Json = {
-  ...content,
+  ...MOCK_APP_INIT,
   deeplinks: {
-    ...deeplinks,
     ...websites,
-    changePcp: `${SITE}/change-doctor`,
-    checkSymptoms: "https://symptoms.example",
-    communityResources: "https://community.example",
-    contactInfoPortal: `${SITE}/contact-information`,
-    familyHealth: `${SITE}/family-health`,
+    changePcp: site("change-doctor"),
+    checkSymptoms: sampleAddress("https://symptoms.example"),
+    communityResources: sampleAddress("https://community.example"),
+    contactInfoPortal: site("contact-information"),
+    familyHealth: site("family-health"),
     findDoctor: linkDirectory("ALL"),
     findDoctorPlanSpecificLinks: linkPlans(linkDirectory),
-    findPharmacy: `${SITE}/pharmacies`,
+    findPharmacy: site("pharmacies"),
     findPharmacyPlanSpecificLinks: linkPlans(linkDirectory),
-    healthScreener: `${SITE}/health-screener`,
-    managePharmacy: "https://pharmacy.example",
-    messageUs: `${SITE}/messages`,
-    myHealthDashboard: `${SITE}/health`,
-    programs: `${SITE}/programs`,
-    requestCall: `${SITE}/request-call`,
-    visitWebsite: SITE,
-    wasteFraudAbuse: `${SITE}/fraud`,
+    healthScreener: site("health-screener"),
+    managePharmacy: sampleAddress("https://pharmacy.example"),
+    messageUs: site("messages"),
+    myHealthDashboard: site("health"),
+    planSpecificLinks: Object.fromEntries(benefits),
+    programs: site("programs"),
+    requestCall: site("request-call"),
+    visitWebsite: site(),
+    wasteFraudAbuse: site("fraud"),
   },
 };
