@@ -53,10 +53,10 @@ export const addresses: typeof en = {
     primaryText: "OK",
   },
   overlayContent: {
-    addNew: "Agregar",
+    addNew: "Agregar nueva",
     easiestWayToMakeChanges: "La manera más fácil de hacer cambios es %1.",
     ifNotAnOption:
-      "Si eso no es posible, o si necesita eliminar, comuníquese con nosotros o llame a nuestro centro de ayuda al %1 %2, de lunes a viernes, de 8 a.m. a 8 p.m., hora del Este.",
+      "Si no puede hacerlo así, o si necesita borrar una dirección, llame a nuestro centro de ayuda al %1 %2, de lunes a viernes, de 8 a.m. a 8 p.m., hora del Este.",
     tty: {
       accessibilityLabel: "T T Y T D D 7 1 1",
       text: "(TTY/TDD: 711)",

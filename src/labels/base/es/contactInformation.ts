@@ -36,7 +36,7 @@ export const contactInformation: typeof en = {
   },
   emailAddress: {
     accountEmailSectionHeader: "CORREO ELECTRÓNICO DE LA CUENTA",
-    accountPharmacyEmailSectionHeader: "CORREO ELECTRÓNICO DE LA FARMACIA",
+    accountPharmacyEmailSectionHeader: "CORREO ELECTRÓNICO PARA LA FARMACIA",
     addEmailAddress: {
       addBannerPharmacyEmail: "Agregó una dirección de correo electrónico para la farmacia.",
       confirmPharmacyAccount: "Confirme el correo electrónico para la farmacia",
@@ -75,7 +75,7 @@ export const contactInformation: typeof en = {
   physicalAddresses: {
     addresses: {
       home: {
-        label: "DIRECCIÓN DE LA CASA",
+        label: "DIRECCIÓN DE SU CASA",
         notOnFile: "No tenemos la dirección de su casa",
       },
       mailing: {

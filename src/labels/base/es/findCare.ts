@@ -3,7 +3,7 @@ import type { findCare as en } from "../en/findCare";
 export const findCare: typeof en = {
   headerSection: {
     header: "¿Qué tipo de atención necesita?",
-    subheader: "Elija una opción de abajo.",
+    subheader: "Elija una opción.",
   },
   menu: {
     changePcp: {

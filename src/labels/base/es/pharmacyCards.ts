@@ -3,7 +3,7 @@ import type * as en from "../en/pharmacyCards";
 export const deliveryDateCard: typeof en.deliveryDateCard = {
   datePicker: {
     accessibilityLabel: "Elija una fecha de entrega",
-    placeholder: "Seleccione la fecha",
+    placeholder: "Seleccione una fecha",
     title: "Seleccione una fecha",
   },
   textContent: {
@@ -19,7 +19,7 @@ export const paymentCard: typeof en.paymentCard = {
   footer: {
     accessibilityHint: "Agregue o seleccione un método de pago nuevo",
     accessibilityLabel: "Cambiar el método de pago",
-    addPayment: "Agregar un pago",
+    addPayment: "Agregar un método de pago",
     changePayment: "Cambiar",
   },
   noDefaultPayment: "No tiene un método de pago predeterminado registrado.",

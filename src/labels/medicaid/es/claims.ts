@@ -79,7 +79,7 @@ export const claims: typeof en = {
   },
   noClaims: {
     zeroClaims:
-      "Tiene 0 reclamaciones en este periodo: %1. Cambie el filtro de fecha si busca una reclamación más antigua.",
+      "Tiene 0 reclamaciones en este periodo: %1. Cambie el filtro de fechas si busca una reclamación más antigua.",
     noClaimsHeader: "¿No ve su reclamación?",
     noClaimsText:
       "Las reclamaciones nuevas pueden tardar unas semanas en aparecer. Si todavía no ve la suya, llámenos.",

@@ -72,7 +72,7 @@ export const profile: typeof en = {
     },
   },
   medicaidPcpInfo: {
-    unableToOpenMap: "No se puede abrir el mapa",
+    unableToOpenMap: "No se pudo abrir el mapa",
   },
   medicalProfile: {
     allergiesDescription: "Seleccione sus alergias.",
@@ -81,8 +81,7 @@ export const profile: typeof en = {
       submit: "Guardar",
     },
     conditionsDescription: "Seleccione sus problemas de salud.",
-    description:
-      "Por su seguridad, necesitamos información sobre sus problemas de salud antes de poder surtir sus recetas.",
+    description: "Por su seguridad, necesitamos información sobre sus problemas de salud antes de surtir sus recetas.",
     header: "Perfil médico",
     sectionDescription: {
       content:

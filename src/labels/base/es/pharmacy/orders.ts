@@ -52,7 +52,7 @@ export const checkOrderDefaultFilters: typeof en.checkOrderDefaultFilters = {
   dateRange: {
     days: "Días",
     months: "Meses",
-    title: "Periodo",
+    title: "Fechas",
   },
   memberName: "Nombre del miembro",
 };
@@ -155,7 +155,7 @@ export const claimDefaultFilters: typeof en.claimDefaultFilters = {
   dateRange: {
     days: "Días",
     months: "Meses",
-    title: "Periodo",
+    title: "Fechas",
   },
   memberName: "Nombre del miembro",
 };

@@ -134,7 +134,7 @@ export const prescriptionsDefaultFilters: typeof en.prescriptionsDefaultFilters 
       days: "Días",
       months: "Meses",
     },
-    title: "Periodo",
+    title: "Fechas",
   },
   memberName: "Nombre del miembro",
   prescriptionStatus: {

@@ -33,13 +33,13 @@ export const retailPickup: typeof en.retailPickup = {
   pickupDateDropDown: {
     accessibilityLabel: "Elija una fecha de recogida",
     header: "Fecha de recogida",
-    placeholder: "Seleccione la fecha",
+    placeholder: "Seleccione una fecha",
     title: "Fecha de recogida",
   },
   pickupTimeDropDown: {
     accessibilityLabel: "Elija una hora de recogida",
     header: "Hora de recogida (hora del Este)",
-    placeholder: "Seleccione la hora",
+    placeholder: "Seleccione una hora",
     title: "Hora de recogida (hora del Este)",
   },
   primaryButtonText: "Enviar",
@@ -96,13 +96,13 @@ export const retailReviewOrder: typeof en.retailReviewOrder = {
 export const pickDateTimeCard: typeof en.pickDateTimeCard = {
   date: {
     accessibilityLabel: "Elija una fecha de recogida",
-    placeholder: "Seleccione la fecha",
+    placeholder: "Seleccione una fecha",
     title: "Fecha de recogida",
   },
   subText: "Seleccione la fecha y la hora para recoger sus recetas de 90 días.",
   time: {
     accessibilityLabel: "Elija una hora de recogida",
-    placeholder: "Seleccione la hora",
+    placeholder: "Seleccione una hora",
     title: "Hora de recogida",
   },
   title: "Fecha y hora de recogida",

@@ -6,7 +6,7 @@ export const reviewOrder: typeof en.reviewOrder = {
     header: "¿Cancelar este pedido?",
     primaryText: "Sí, cancelar el pedido",
     secondaryText: "No",
-    subtext: "Esto borrará lo que seleccionó y volverá a su lista de recetas.",
+    subtext: "Se borrará lo que seleccionó y usted volverá a su lista de recetas.",
   },
   continueOrSubmitOrder: {
     continueTo: "Continuar: %1",
@@ -113,7 +113,7 @@ export const specialtyReview: typeof en.specialtyReview = {
     alertMessage: "Agregue una dirección de envío para su pedido de especialidad.",
     footer: {
       accessibilityLabel: "Agregar una dirección de envío",
-      text: "Agregar dirección",
+      text: "Agregar una dirección",
     },
   },
   shippingPickupAddress: {
@@ -128,7 +128,7 @@ export const specialtyReview: typeof en.specialtyReview = {
     footer: {
       accessibilityHint: "Elija una tienda para recoger su pedido",
       accessibilityLabel: "Seleccionar una tienda",
-      text: "Seleccionar tienda",
+      text: "Seleccionar una tienda",
     },
     title: "Ubicación de la tienda ZOD",
   },

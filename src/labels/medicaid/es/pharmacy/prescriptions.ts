@@ -21,7 +21,7 @@ export const navigator: typeof en.navigator = {
   sortPrescriptions: "Ordenar las recetas",
   filterPrescriptions: "Filtrar las recetas",
   sortOrders: "Ordenar los pedidos",
-  filterOrders: "Filtrar los pedidos por periodo",
+  filterOrders: "Filtrar los pedidos por fechas",
 };
 
 export const prescriptions: typeof en.prescriptions = {

@@ -81,8 +81,8 @@ export const shippingAddressLanding: typeof en.shippingAddressLanding = {
     },
   },
   noAddressContent: {
-    home: "No hay una dirección de su casa registrada",
-    mailing: "No hay una dirección postal registrada",
+    home: "No tenemos la dirección de su casa",
+    mailing: "No tenemos su dirección postal",
   },
   pageHeader: "Administre su dirección de envío",
   subHeading: "Seleccione la dirección adonde quiere que enviemos su receta.",
