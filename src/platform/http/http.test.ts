@@ -29,10 +29,10 @@ afterAll(() => {
 });
 
 test("sends method, body and the caller's own cookie, and leaves out headers without a value", async () => {
-  const headers = { Cookie: "SMSESSION=x", "x-empty": undefined, "zuv-token": "Q" };
+  const headers = { Cookie: "SMSESSION=x", SMUSER: "o’hara", "x-empty": undefined, "zuv-token": "Q" };
   const answer = await http.request(`${base}/`, { method: "POST", headers, body: "{}" });
   const seen = JSON.parse(answer.bodyString ?? "");
-  expect(seen).toMatchObject({ method: "POST", body: "{}", headers: { cookie: "SMSESSION=x", "zuv-token": "Q" } });
+  expect(seen).toMatchObject({ method: "POST", body: "{}", headers: { cookie: "SMSESSION=x", smuser: "o?hara" } });
   expect(seen.headers).not.toHaveProperty("x-empty");
   expect(answer).toMatchObject({ status: 200, headers: { "set-cookie": "a=1, b=2" } });
 });
@@ -42,9 +42,13 @@ test("gives long content as base64", async () => {
   expect(data).toBe(Buffer.alloc(20000, 0xfe).toString("base64"));
 });
 
-test("rejects with the answer of an error status", async () => {
-  await expect(http.request(`${base}/401`)).rejects.toMatchObject({ status: 401, bodyString: expect.any(String) });
-});
+test.each([undefined, "base64"])(
+  "rejects with the text of an error status, for the response type %s",
+  async (responseType) => {
+    const failure = { status: 401, bodyString: expect.stringContaining("method") };
+    await expect(http.request(`${base}/401`, { responseType })).rejects.toMatchObject(failure);
+  },
+);
 
 test("rejects without an answer when none comes in time or nobody listens", async () => {
   const late = http.request(`${base}/silent`, { timeoutInterval: 50 });
@@ -57,6 +61,19 @@ test("asks for the pins of an https host before anything is sent, and sends noth
   const request = createRequest(pin);
   await expect(request("https://gateway.example/a", { sslPinning: { certs: ["one"] } })).rejects.toThrow("no pin");
   expect(pin).toHaveBeenCalledWith("gateway.example", ["one"]);
+});
+
+test("a phone sends nothing before its pins are in force, nor after they were refused", async () => {
+  process.env.EXPO_PUBLIC_CERTIFICATES = "gateway=AbC=";
+  const initializeSslPinning = jest.fn().mockRejectedValue(new Error("not a pin"));
+  jest.doMock("react-native-ssl-public-key-pinning", () => ({ initializeSslPinning }));
+  const phone: typeof http = require("./index.android").http;
+  const fetch = jest.spyOn(globalThis, "fetch");
+  const ask = () => phone.request("https://gateway.example/", { sslPinning: { certs: ["gateway"] } });
+  await Promise.all([ask(), ask()].map((request) => expect(request).rejects.toThrow("not a pin")));
+  await expect(ask()).rejects.toThrow("not a pin");
+  expect(initializeSslPinning).toHaveBeenCalledWith({ "gateway.example": { publicKeyHashes: ["AbC="] } });
+  expect(fetch).not.toHaveBeenCalled();
 });
 
 test("reads the certificate setting", () => {

@@ -12,6 +12,8 @@ if (process.env.EXPO_PUBLIC_USE_RN_FETCH !== "1") {
 
 const certificates = readCertificates();
 const pins: PinningOptions = {};
+/** Ends once `pins` are in force. It stays failed when they are refused: no request may leave without them. */
+let pinning = Promise.resolve();
 
 async function pin(host: string, certs: string[]): Promise<void> {
   const publicKeyHashes = certs.flatMap((name) => certificates[name] ?? []);
@@ -19,9 +21,11 @@ async function pin(host: string, certs: string[]): Promise<void> {
     if (__DEV__) return; // a developer's gateway may have no certificate on record
     throw new Error(`No pin is set for any certificate of ${host}`);
   }
-  if (String(pins[host]?.publicKeyHashes) === String(publicKeyHashes)) return;
-  pins[host] = { publicKeyHashes };
-  await initializeSslPinning(pins);
+  if (String(pins[host]?.publicKeyHashes) !== String(publicKeyHashes)) {
+    pinning = initializeSslPinning({ ...pins, [host]: { publicKeyHashes } });
+    pins[host] = { publicKeyHashes };
+  }
+  await pinning;
 }
 
 export const http: HttpClient = {

@@ -1,6 +1,7 @@
 import type { HttpAnswer, HttpClient, HttpRequest } from "./types";
 
 const DEFAULT_TIMEOUT = 45000;
+const NOT_IN_HEADERS = /[^ -~\xa0-\xff]/g; // a browser refuses the whole request for one such character
 const PIECE = 8192; // more arguments than this overflow the stack of some engines
 
 function base64(bytes: Uint8Array): string {
@@ -17,8 +18,8 @@ export function createRequest(pin: (host: string, certs: string[]) => Promise<vo
     const stop = new AbortController();
     const timer = setTimeout(() => stop.abort(), request.timeoutInterval ?? DEFAULT_TIMEOUT);
     try {
-      const sent = Object.entries(request.headers ?? {}).filter(
-        (header): header is [string, string] => header[1] != null,
+      const sent = Object.entries(request.headers ?? {}).flatMap(([name, value]) =>
+        value == null ? [] : [[name, value.replace(NOT_IN_HEADERS, "?")]],
       );
       const response = await fetch(url, {
         method: request.method,
@@ -33,7 +34,7 @@ export function createRequest(pin: (host: string, certs: string[]) => Promise<vo
         headers[name] = name in headers ? `${headers[name]}, ${value}` : value;
       });
       const content =
-        request.responseType === "base64"
+        request.responseType === "base64" && response.ok // an error comes as text
           ? { data: base64(new Uint8Array(await response.arrayBuffer())) }
           : { bodyString: await response.text() };
       const answer: HttpAnswer = { status: response.status, headers, ...content };
