@@ -1,4 +1,5 @@
 import { EnvironmentConfig } from "../app/config/EnvironmentConfig";
+import { isSessionHost } from "../app/shared/sessionHosts";
 import type { HttpAnswer } from "../platform/http";
 import { uuid } from "../platform/random";
 import type { EndpointPaths, ServiceEndpoint } from "./endpoints";
@@ -22,7 +23,7 @@ export type ResponseHandler<T> = (answer: ServiceAnswer) => T;
 
 export const DEFAULT_RESPONSE_HANDLER = (answer: ServiceAnswer) => answer;
 
-/** What an address outside the gateway may see of a request. */
+/** What an address that may not have the session sees of a request. */
 const openHeaders = ["Content-Type", "x-kwex-language"];
 
 /** The one road of all services to the gateway: builds each request and takes the session from its answer. */
@@ -57,20 +58,20 @@ export class MiddlewareService {
     if (sample) return responseHandler(await sample);
 
     const url = this.getUrl(this.serviceConfig, endpoint);
-    const isGateway = this.isGateway(url);
+    const hasSession = this.isGateway(url) || isSessionHost(url);
     const allHeaders = { ...this.serviceConfig.headers, ...this.getAdditionalHeaders(), ...headers };
     const answer = await this.whileSessionLasts(
       this.serviceProvider.callService(
         url,
         body,
-        isGateway ? allHeaders : Object.fromEntries(openHeaders.map((name) => [name, allHeaders[name]])),
+        hasSession ? allHeaders : Object.fromEntries(openHeaders.map((name) => [name, allHeaders[name]])),
         method,
         timeout,
         false,
         responseType,
       ),
     );
-    if (isGateway) {
+    if (hasSession) {
       this.updateBaseUrl(answer.headers);
       this.sessionHandler.handleSession(answer.headers);
     }
@@ -159,7 +160,7 @@ export class MiddlewareService {
     }
   }
 
-  /** A path of the content may be an outside address; the member's session stays with the gateway's hosts. */
+  /** A gateway of the settings; a developer's own may do without https. */
   private isGateway(url: string) {
     const { defaultUrl, hotStateBaseUrls } = this.serviceConfig;
     const bases = [this.getBaseUrl(), defaultUrl, ...(hotStateBaseUrls?.values() ?? [])];

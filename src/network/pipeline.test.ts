@@ -157,12 +157,16 @@ describe("paths", () => {
     expect(gateway.received[0].path).toMatch(/get-payment-history\/12%203$/);
   });
 
-  test("that lead outside the gateway get nothing of the session", async () => {
+  test.each([
+    ["https://services.example.com/cancel", true],
+    ["https://gateway.example.com@elsewhere.example/cancel", false],
+    ["https://notexample.com/cancel", false],
+  ])("that lead to %s: the session goes along is %s", async (address, hasSession) => {
     const { content, context, session } = createPipeline();
     session.cookie = "SMSESSION=secret";
     const callService = jest.fn().mockResolvedValue({ status: 200, headers: { "smsession-cookie": "SMSESSION=x" } });
     const config = new MedicaidServiceConfig(context, session);
-    content.updateEndpoints({ CANCEL_ORDER: "https://gateway.example.com@elsewhere.example/cancel" }, Languages.EN);
+    content.updateEndpoints({ CANCEL_ORDER: address }, Languages.EN);
     const middleware = new MiddlewareService(
       content.endpoints,
       config,
@@ -171,10 +175,12 @@ describe("paths", () => {
       { isMocked: () => false },
       session,
     );
-    await middleware.callService(CANCEL_ORDER.applyParams([]), undefined, "{}", { Cookie: "SMSESSION=other" });
-    expect(callService.mock.calls[0][0]).toBe("https://gateway.example.com@elsewhere.example/cancel");
-    expect(callService.mock.calls[0][2]).toEqual({ "Content-Type": "application/json", "x-kwex-language": "EN" });
-    expect(session.cookie).toBe("SMSESSION=secret");
+    await middleware.callService(CANCEL_ORDER.applyParams([]), undefined, "{}", { SMUSER: "maria" });
+    const [url, , headers] = callService.mock.calls[0];
+    expect(url).toBe(address);
+    if (hasSession) expect(headers).toMatchObject({ Cookie: "SMSESSION=secret", SMUSER: "maria" });
+    else expect(headers).toEqual({ "Content-Type": "application/json", "x-kwex-language": "EN" });
+    expect(session.cookie).toBe(hasSession ? "SMSESSION=x" : "SMSESSION=secret");
   });
 });
 

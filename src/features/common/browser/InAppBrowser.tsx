@@ -1,12 +1,12 @@
 import equal from "fast-deep-equal";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { EnvironmentConfig } from "../../../app/config/EnvironmentConfig";
+import { isOnDomain, isSessionHost } from "../../../app/shared/sessionHosts";
 import type { Deeplinks } from "../../../network/content/AppContent";
 import { http } from "../../../platform/http";
 import { isFramed } from "../../../platform/webView";
 import { StateLob } from "../../../types";
 import { InAppBrowserView } from "./InAppBrowserView";
-import { isOnDomain } from "./isOnDomain";
 
 /** Where the gateway signs a member in to a portal. */
 const BOOTSTRAP_PATH = "public/auth/bootstrap";
@@ -14,7 +14,6 @@ const BOOTSTRAP_PATH = "public/auth/bootstrap";
 const { baseUrl, webDomains } = EnvironmentConfig;
 const { bostrel, halvik, zelbrona } = webDomains.portals;
 const portalDomains = Object.values(webDomains.portals);
-const sessionDomains = [new URL(baseUrl).hostname, webDomains.corporate, ...portalDomains, ...webDomains.session];
 
 const portalDomainByState: { [state in StateLob]?: string } = {
   [StateLob.GA]: zelbrona,
@@ -87,7 +86,7 @@ export class InAppBrowser extends NavigableComponent<InAppBrowserProps, { isRead
 
   /** The member's session, if the address may have it. */
   private getCookie(address: string) {
-    if (!this.props.useSMCookie || !isOnDomain(address, sessionDomains)) return undefined;
+    if (!this.props.useSMCookie || !isSessionHost(address)) return undefined;
     return this.appContext.getSessionHandler().siteminderSession;
   }
 
