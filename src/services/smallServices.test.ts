@@ -15,6 +15,7 @@ import {
   GOOGLE_PLACES_AUTOCOMPLETE,
   GOOGLE_PLACES_DETAILS,
   MAIL_ID_CARD,
+  MESSAGE_CENTER_SUMMARY,
   MESSAGE_DETAILS,
   MY_ACCESS_RIGHTS,
   PUSH_DEVICE_REGISTRATION,
@@ -87,9 +88,9 @@ testExchanges(
       payload: "s1",
       sends: "GET coordinators/s1",
       answer: {
-        careCoordinator: [{ firstName: "Ana", isPrimary: "YES", phone1: "1", title: "RN" }, { isPrimary: "no" }],
+        careCoordinator: [{ firstName: "Ana", isPrimary: "YES", phone1: "1", title: "RN" }, { isPrimary: "no" }, {}],
       },
-      gives: [{ firstName: "Ana", isPrimary: true, phoneNumber: "1" }, { isPrimary: false }],
+      gives: [{ firstName: "Ana", isPrimary: true, phoneNumber: "1" }, { isPrimary: false }, { isPrimary: false }],
     },
     {
       execute: GOOGLE_PLACES_AUTOCOMPLETE,
@@ -166,8 +167,13 @@ test.each([
   { endpoint: GET_PRESCRIPTIONS, empty: { actionablePrescriptions: null } },
   {
     endpoint: MESSAGE_DETAILS,
-    empty: { thread: [{ date: "2020-08-06T22:16:30-0500", fileAttachments: null, from: null }] },
-    absent: { thread: [{ date: "2020-08-06T22:16:30-0500" }] },
+    empty: { subject: null, thread: [{ date: null, fileAttachments: null, from: null }], uid: null },
+    absent: { thread: [{}] },
+  },
+  {
+    endpoint: MESSAGE_CENTER_SUMMARY,
+    empty: { messages: [{ folder: null, received: null, uid: "1" }] },
+    absent: { messages: [{ uid: "1" }] },
   },
   {
     endpoint: REFRESH_CHAT,

@@ -47,7 +47,7 @@ export interface Attachment {
 export interface Thread {
   attachmentsInfo: Attachment[];
   body?: string;
-  date: Date;
+  date?: Date;
   from: string;
 }
 
@@ -65,7 +65,7 @@ export interface MessageSummary {
   hasAttachments?: boolean;
   preview?: string;
   read?: boolean;
-  received: Date;
+  received?: Date;
   subject?: string;
   uid: string;
 }

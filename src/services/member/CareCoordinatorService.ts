@@ -8,7 +8,7 @@ interface CareCoordinatorDto {
   email?: string;
   firstName?: string;
   /** "Yes" or "No" */
-  isPrimary: string;
+  isPrimary?: string | null;
   lastName?: string;
   phone1?: string;
 }
@@ -17,7 +17,7 @@ export class CareCoordinatorAdapter {
   fromDTO({ careCoordinator }: { careCoordinator?: CareCoordinatorDto[] | null }) {
     return (careCoordinator ?? []).map((person) => ({
       ...pick(person, "email", "firstName", "lastName"),
-      isPrimary: person.isPrimary.toLowerCase() === "yes",
+      isPrimary: person.isPrimary?.toLowerCase() === "yes",
       phoneNumber: person.phone1,
     }));
   }

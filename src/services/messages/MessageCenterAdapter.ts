@@ -33,13 +33,13 @@ export class MessageCenterAdapter {
   }
 
   getMessageDetailsFromDto(answer: MiddlewareTypes.MessageResponse | null): MessageDetails {
-    const { allowReply, folder, subject = "", thread, uid = "" } = answer ?? { thread: [] };
+    const { allowReply, folder, subject, thread, uid } = answer ?? { thread: [] };
     return {
       allowReply,
       folder: this.inboxTypeFromDto(folder),
-      subject,
+      subject: subject ?? "",
       thread: thread!.map((message) => this.threadFromDto(message)),
-      uid,
+      uid: uid ?? "",
     };
   }
 
@@ -66,7 +66,7 @@ export class MessageCenterAdapter {
 
   getSubjectFromDto(answer: MiddlewareTypes.MessageCategories | null) {
     const { subjects } = answer ?? { subjects: [] };
-    return { subjects: subjects!.map(({ id = "", name = "" }) => ({ id, name })) };
+    return { subjects: subjects!.map(({ id, name }) => ({ id: id ?? "", name: name ?? "" })) };
   }
 
   /** The app and the gateway have the same names for the folders. */
@@ -92,4 +92,4 @@ export class MessageCenterAdapter {
 }
 
 /** The gateway writes offsets as "-0500"; not every engine reads them without the colon. */
-const readDate = (text = "") => new Date(text.replace(/([+-]\d\d)(\d\d)$/, "$1:$2"));
+const readDate = (text?: string | null) => (text ? new Date(text.replace(/([+-]\d\d)(\d\d)$/, "$1:$2")) : undefined);

@@ -37,7 +37,7 @@ export class MessageCenterService extends AbstractService {
   }
 
   /** Only the inbox has a count of unread messages. */
-  async getMessageSummary({ inboxType } = { inboxType: MedicaidInboxType.INBOX }): Promise<{
+  async getMessageSummary({ inboxType = MedicaidInboxType.INBOX }: { inboxType?: MedicaidInboxType } = {}): Promise<{
     messages: MessageSummary[];
     unread?: number;
   }> {

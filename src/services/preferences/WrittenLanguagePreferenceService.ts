@@ -9,6 +9,15 @@ interface WrittenLanguage {
   description: string;
 }
 
+export const DEFAULT_WRITTEN_LANGUAGE: WrittenLanguage = { code: "ENG", description: "English" };
+
+export const DEFAULT_AVAILABLE_LANGUAGES: readonly WrittenLanguage[] = [
+  DEFAULT_WRITTEN_LANGUAGE,
+  { code: "SPA", description: "Spanish" },
+  { code: "BRX", description: "Braille English" },
+  { code: "BRS", description: "Spanish Braille" },
+];
+
 interface WrittenLanguageResponse {
   availablePreferences?: WrittenLanguage[];
   currentPreference?: WrittenLanguage;

@@ -24,6 +24,35 @@ export enum PreferenceType {
   PHARMACY_PAYMENT_NOTICES = "PHARMACY_PAYMENT_NOTICES",
 }
 
+/** How the gateway's older systems name the kinds of notices. */
+export enum PreferenceSoaCode {
+  EOB = "EOB",
+  MEMBERSHIP_MATERIALS = "MMAT",
+  BALANCE_CHANGE = "PABC",
+  INVOICE = "PAI",
+  STATEMENTS = "PAS",
+  SECURE_MESSAGE = "SEC",
+  PHARMACY_REFILL_REMINDERS = "First  Refill Reminder",
+  FOLLOW_UP_MAIL_REFILL_REMINDERS = "Follow Up Refill Reminders",
+  PHARMACY_ORDER_STATUSES = "Mail Order Status",
+  PHARMACY_PAYMENT_NOTICES = "Payment Notifications",
+}
+
+export enum PreferenceChannelZuvSoaCode {
+  EMAIL = "EML",
+}
+
+export enum PreferenceChannelPharmacySoaCode {
+  EMAIL = "EMAIL",
+  TEXT = "TEXT",
+  CALL = "CALL",
+}
+
+export enum PharmacyPhoneType {
+  VOICE = "3",
+  SMS = "5",
+}
+
 /** Which notices reach the member how. */
 export interface GetCommPrefsResponse {
   pharmacyContactInfo?: { email?: string; smsNumber?: string; voiceNumber?: string };

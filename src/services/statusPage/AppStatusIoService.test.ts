@@ -19,12 +19,13 @@ test("notices of this app: incidents first, then maintenance", async () => {
     {
       incidents: [incident("one", "app", "x"), incident("other", "x", "app"), incident("none"), incident("two", "app")],
     },
-    { incidents: [incident("three", "app")] },
+    { incidents: [incident("three", "app"), { components: [{ id: "app" }], name: "no text yet" }] },
   );
   expect(await execute(GET_APP_STATUS)).toEqual([
     { title: "one", body: "<p>one</p>" },
     { title: "two", body: "<p>two</p>" },
     { title: "three", body: "<p>three</p>" },
+    { title: "no text yet", body: "" },
   ]);
   expect(sent).toMatchObject([
     { request: "GET https://status.example.com/api/v2/incidents/unresolved.json", headers: {}, timeoutInterval: 15000 },
@@ -36,6 +37,7 @@ test.each([
   ["a failure", new Failure()],
   ["a page in place of JSON", "<html>"],
   ["an empty record", {}],
+  ["a record without a list", { incidents: null }],
 ])("%s of one list leaves the notices of the other", async (_name, first) => {
   const { answer, execute } = startServices();
   answer(first, { incidents: [incident("three", "app")] });

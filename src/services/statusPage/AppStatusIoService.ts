@@ -34,7 +34,7 @@ export class AppStatusIoService {
         sslPinning: { certs: [...certs] },
         timeoutInterval: 15000,
       });
-      const { incidents = [] } = JSON.parse(bodyString);
+      const incidents = JSON.parse(bodyString).incidents ?? [];
       this.logger.info("completed response: ", incidents);
       return incidents;
     } catch (failure) {

@@ -4,6 +4,6 @@ export type Incident = NonNullable<StatusPageIoResponseDto["incidents"]>[number]
 
 export class StatusPageIoAdapter {
   fromDTO({ incident_updates, name }: Incident): StatusPageIoResponse {
-    return { title: name, body: incident_updates![0].body };
+    return { title: name, body: incident_updates?.[0]?.body ?? "" };
   }
 }
