@@ -1,8 +1,15 @@
 import type { LabelTree } from "../../labels/types";
 import type { Languages } from "../../types";
-import { mergeOnRead } from "../shared/merge";
+import { isRecord, mergeOnRead } from "../shared/merge";
 
 type Texts = Partial<LabelTree> | undefined;
+
+/** Screens read texts below these keys: a null in their place would stop the app. */
+function withoutNulls<T>(texts: T): T {
+  if (!isRecord(texts)) return texts;
+  const held = Object.entries(texts).filter(([, text]) => text !== null);
+  return Object.fromEntries(held.map(([key, text]) => [key, withoutNulls(text)])) as T;
+}
 
 /** One tree of texts per language. A tree is put together when it is first read: few members read both languages. */
 export class LabelTrees {
@@ -21,7 +28,8 @@ export class LabelTrees {
   }
 
   /** Lays texts of the server over the tree of a language. */
-  update(texts: Texts, language: Languages) {
+  update(serverTexts: Texts, language: Languages) {
+    const texts = withoutNulls(serverTexts);
     const tree = this.trees.get(language);
     if (tree) this.trees.set(language, mergeOnRead<LabelTree>(tree, texts));
     else this.waiting.set(language, [...(this.waiting.get(language) ?? []), texts]);
