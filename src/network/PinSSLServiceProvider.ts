@@ -65,8 +65,9 @@ export class PinSSLServiceProvider implements ServiceProvider {
   }
 
   throwError(failure: unknown): never {
-    const { bodyString } = Object(failure) as Partial<HttpAnswer>;
+    const { bodyString, status } = Object(failure) as Partial<HttpAnswer>;
     if (bodyString) throw JSON.parse(bodyString) || {};
+    if (status) throw {}; // the connection is fine
     throw { errorCode: "1", errorMessage: "", errorTitle: "Connectivity Error", primaryButtonTitle: "OK" };
   }
 

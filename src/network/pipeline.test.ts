@@ -194,7 +194,8 @@ describe("a failure", () => {
   test.each([
     ["a code of the catalogue", { status: 401, body: { errorCode: "auth.401.13" } }, "auth.401.13"],
     ["a code that the catalogue lacks", { status: 409, body: { errorCode: "toString" } }, "500"],
-    ["an empty body", { status: 500, body: "null" }, "500"],
+    ["an empty record", { status: 500, body: "null" }, "500"],
+    ["no body", { status: 503, body: "" }, "500"],
     ["a page in place of JSON", { status: 502, body: "<html>" }, "500"],
     ["a success that can't be read", { status: 200, body: "<html>" }, "500"],
   ])("with %s is shown and told to the caller", async (_kind, answer, errorCode) => {
