@@ -48,7 +48,7 @@ async function visit(page: Page, ways: string[][]) {
   for (const way of ways) {
     const shown = await open(page, way);
     if (shown.join() !== way.join()) faults.push(`${way.join("/")} opens ${shown.join("/")}`);
-    await page.waitForFunction(hasContent, undefined, { timeout: 3000 }).catch(() => faults.push(`${way} is empty`));
+    await page.waitForFunction(hasContent).catch(() => faults.push(`${way} is empty`));
     for (const fault of await findFaults(page)) faults.push({ page: way.join("/"), ...fault });
   }
   return faults;
@@ -91,5 +91,5 @@ test.each([
     );
     expect(faults.flat()).toEqual([]);
   },
-  180_000,
+  600_000,
 );

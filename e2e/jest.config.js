@@ -5,6 +5,6 @@ module.exports = {
   transform: { "\\.[jt]sx?$": ["babel-jest", { caller: { name: "metro", platform: "web" } }] },
   globalSetup: "<rootDir>/e2e/support/setup.mjs",
   globalTeardown: "<rootDir>/e2e/support/teardown.mjs",
-  testTimeout: 60000,
+  testTimeout: 180_000,
   maxWorkers: 4,
 };

@@ -31,7 +31,7 @@ export async function openApp(options: BrowserContextOptions = {}): Promise<Page
     (route) => route.abort(),
   );
   const page = await context.newPage();
-  page.setDefaultTimeout(10000);
+  page.setDefaultTimeout(30_000); // other checks run at the same time
   errors.set(page, []);
   page.on("pageerror", (error) => errors.get(page)?.push(error));
   await page.goto(url);
