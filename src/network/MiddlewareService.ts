@@ -55,7 +55,7 @@ export class MiddlewareService {
     const method = this.getMethodFromString(endpoint.method);
     if (method !== Methods.GET && this.serviceConfig.isEmulation?.()) throw this.getEmulationError();
     const sample = this.getSampleAnswer(endpoint, body, responseType);
-    if (sample) return responseHandler(await sample);
+    if (sample) return responseHandler(await this.whileSessionLasts(sample));
 
     const url = this.getUrl(this.serviceConfig, endpoint);
     const hasSession = this.isGateway(url) || isSessionHost(url);

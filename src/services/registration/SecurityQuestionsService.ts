@@ -11,7 +11,7 @@ import { ReadCache } from "../ReadCache";
 
 export class SecurityQuestionsAdapter {
   fromDTO(answer?: { questions?: string[] }): string[] {
-    if (answer?.questions) return answer.questions;
+    if (Array.isArray(answer?.questions)) return answer.questions;
     console.warn("got an unexpected response from security questions service:");
     return [];
   }
