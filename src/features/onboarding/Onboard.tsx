@@ -26,7 +26,7 @@ const defaultStyle: StyleFunction<OnboardStyle> = ({ colorSchema }) => {
     activeDot: {},
     brandImage: {},
     closeButton: { alignItems: "center", height: 44, justifyContent: "center", marginRight: -12, width: 44 },
-    closeIcon: { color: colorSchema.pages.text.paragraph, fontSize: colorSchema.iconSizes.small },
+    closeIcon: { color: colorSchema.pages.text.paragraph, fontSize: colorSchema.iconSizes.medium },
     footer: { paddingHorizontal: layout.paddingHorizontal },
     headerContainer: {
       alignItems: "center",

@@ -28,13 +28,15 @@ function getTextWidth(): `${number}%` {
 const isTextLarge = () => PixelRatio.getFontScale() > 1.3;
 
 const IMAGE_WIDTH = 187;
+const IMAGE_HEIGHT = 372;
 
 const defaultStyle: StyleFunction<RightImageStyle> = ({ colorSchema }) => {
   const { paddingHorizontal } = colorSchema.pages.layout;
   return {
     bodyText: { marginTop: 10 },
     headerTitle: { marginHorizontal: paddingHorizontal, marginTop: 20, textAlign: "center" },
-    image: { flexShrink: 1 },
+    // In a narrow window the picture is smaller, or it would reach into the next page.
+    image: { aspectRatio: IMAGE_WIDTH / IMAGE_HEIGHT, flexShrink: 1, height: "auto", maxWidth: "100%" },
     imageBelow: { alignSelf: "center" },
     imageContainer: { flexShrink: 1, justifyContent: "flex-end", width: IMAGE_WIDTH },
     imageContainerUnderHeader: { marginRight: -10 },
