@@ -1,4 +1,5 @@
 process.env.EXPO_PUBLIC_USE_RN_FETCH = "1"; // jest does not read .env
+process.env.TZ = "America/New_York"; // in UTC no test notices a date that is a day off
 
 module.exports = {
   preset: "jest-expo/android",
