@@ -20,8 +20,9 @@ export interface OrderDto extends Pick<OrderInfo, Copied> {
   lineOfBusiness?: string;
   orderType?: string | null;
   prescriptions: PrescriptionDto[];
-  shippingAddress: AddressDto;
-  shippingOption: ShippingOptionDto;
+  /** An order that is picked up may lack both. */
+  shippingAddress?: AddressDto | null;
+  shippingOption?: ShippingOptionDto | null;
   trackingNumber?: string;
   trackingUrl?: string;
 }
@@ -49,8 +50,8 @@ export class OrdersAdapter {
       lineOfBusiness: this.readLineOfBusiness(dto.lineOfBusiness),
       orderType: orderTypes.get(dto.orderType) ?? OrderType.UNKNOWN_TYPE,
       prescriptions: dto.prescriptions.map((prescription) => this.prescriptionAdapter.fromDTO(prescription)),
-      shippingAddress: this.addressAdapter.fromDTO(dto.shippingAddress),
-      shippingOption: this.shippingOptionsAdapter.fromDTO(dto.shippingOption),
+      shippingAddress: this.addressAdapter.fromDTO(dto.shippingAddress ?? {}),
+      shippingOption: this.shippingOptionsAdapter.fromDTO(dto.shippingOption ?? {}),
       trackingInfo: pick(dto, "trackingNumber", "trackingUrl"),
     };
   }

@@ -22,7 +22,7 @@ const order = {
 
 test("orders are read with their prescriptions, address, shipping and tracking", async () => {
   const { answer, execute } = startServices();
-  answer([order, { ...order, lineOfBusiness: "MAIL", orderType: null }]);
+  answer([order, { ...order, lineOfBusiness: "MAIL", orderType: null, shippingAddress: null, shippingOption: null }]);
   const { ordersInfo } = await execute(GET_ORDERS);
   expect(ordersInfo).toMatchObject([
     {

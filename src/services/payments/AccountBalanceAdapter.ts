@@ -11,11 +11,11 @@ interface AccountBalanceDto {
 
 interface SpecialtyAccountInfoDto {
   accountBalance?: string;
-  accountBalancePaymentInfo: {
+  accountBalancePaymentInfo?: {
     achAuthorizationRequiredIndicator?: boolean;
     recentPayment?: boolean;
     recentPaymentAmount?: string;
-  };
+  } | null;
   memberUid?: string;
 }
 
@@ -31,7 +31,7 @@ export class AccountBalanceAdapter {
   }
 
   private readSpecialtyAccount(dto: SpecialtyAccountInfoDto): AccountInfo {
-    const payment = dto.accountBalancePaymentInfo;
+    const payment = dto.accountBalancePaymentInfo ?? {};
     return {
       accountBalance: dto.accountBalance,
       accountBalancePaymentInfo: {

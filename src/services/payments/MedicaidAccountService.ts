@@ -55,8 +55,8 @@ export class MedicaidAccountService extends AbstractService {
 
   getPaymentHistory(): Promise<PaymentHistory[]> {
     return this.paymentHistory.read(async () => {
-      const payments = await this.ask<PaymentHistoryDto[]>(GET_PAYMENT_HISTORY);
-      return payments.map((payment) => this.paymentHistoryAdapter.fromDTO(payment));
+      const payments = await this.ask<PaymentHistoryDto[] | null>(GET_PAYMENT_HISTORY);
+      return (payments ?? []).map((payment) => this.paymentHistoryAdapter.fromDTO(payment));
     });
   }
 

@@ -37,8 +37,8 @@ const readDetailInformation = ({
   stateMaximumContribution: stateContributions.maximumContribution,
 });
 
-const readTransactionHistory = ({ transactions = [] }: TransactionHistoryDto) => ({
-  transaction: transactions.map(({ claimId, remainingBalance, transactionDetails }) => ({
+const readTransactionHistory = ({ transactions }: TransactionHistoryDto) => ({
+  transaction: (transactions ?? []).map(({ claimId, remainingBalance, transactionDetails }) => ({
     ...pick(transactionDetails ?? {}, "transactionDate", "transactionStatus", "transactionType"),
     balance: remainingBalance.toString(),
     claimNumber: claimId,

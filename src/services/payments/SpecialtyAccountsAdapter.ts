@@ -48,7 +48,7 @@ export class SpecialtyAccountsAdapter {
 
   toDTO(method: PaymentMethod) {
     const { accountNumber, expirationDate, paymentType } = method;
-    const [month = null, year = null] = expirationDate?.split("/") ?? [];
+    const [month = null, year = null] = expirationDate ? expirationDate.split("/") : [];
     const kind = paymentType ? methods[paymentType] : undefined;
     if (!kind) console.warn(`could not get specialty method for payment type:${paymentType}`);
     return {

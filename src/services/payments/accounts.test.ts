@@ -48,6 +48,7 @@ testExchanges([
           accountBalancePaymentInfo: { achAuthorizationRequiredIndicator: true, recentPaymentAmount: "39" },
           memberUid: "M1",
         },
+        { accountBalance: "0", accountBalancePaymentInfo: null, memberUid: "M2" },
       ],
       totalAccountBalance: "264",
     },
@@ -59,6 +60,7 @@ testExchanges([
           accountBalancePaymentInfo: { achAuthorizationRequired: true, recentPaymentAmount: "39" },
           accountId: "M1",
         },
+        { accountBalance: "0", accountBalancePaymentInfo: {}, accountId: "M2" },
       ],
       totalBalance: "264",
     },
@@ -151,7 +153,13 @@ testExchanges([
   },
   {
     execute: ADD_MEDICAID_SPECIALTY_ACCOUNT,
-    payload: { accountID: "1", accountNumber: "XXXXXX7777", isDefaultMethod: true, paymentType: "BANK_ACCOUNT" },
+    payload: {
+      accountID: "1",
+      accountNumber: "XXXXXX7777",
+      expirationDate: "",
+      isDefaultMethod: true,
+      paymentType: "BANK_ACCOUNT",
+    },
     sends: `POST ${path}/account?type=specialty`,
     body: {
       accountNumber: null,

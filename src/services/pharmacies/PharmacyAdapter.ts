@@ -6,7 +6,7 @@ import { pick } from "../pick";
 export interface PharmacyDto {
   /** The street line. */
   address?: string;
-  addressDetails: AddressDto;
+  addressDetails?: AddressDto | null;
   distance?: number;
   features?: string[];
   hoursOfOperation?: HoursOfOperation;
@@ -25,7 +25,7 @@ export class PharmacyAdapter {
 
   fromFindPharmaciesDTO(dto: PharmacyDto): PharmacyInfo {
     const address: Address = {
-      ...this.addressAdapter.fromDTO(dto.addressDetails),
+      ...this.addressAdapter.fromDTO(dto.addressDetails ?? {}),
       ...pick(dto, "latitude", "longitude"),
       streetAddress1: dto.address,
     };

@@ -26,7 +26,7 @@ testExchanges([
             stateLicense: "GA1",
             storeId: 2852,
           },
-          { addressDetails: {} },
+          { addressDetails: null },
         ],
       },
     ],

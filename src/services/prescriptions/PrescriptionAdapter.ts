@@ -48,7 +48,7 @@ export interface PrescriptionDto extends Pick<PrescriptionInfo, Copied> {
   lastStatusDate?: string;
   opportunity?: { opportunityId?: string; opportunityType: string; optoutEligible?: boolean } | null;
   prescribedTo?: (PersonInfo & { dateOfBirth?: string }) | null;
-  prescriber: PrescriberInfo;
+  prescriber?: PrescriberInfo | null;
   refillEligible?: boolean;
   refillStatus?: string;
   renewEligible?: boolean;
@@ -64,8 +64,8 @@ export interface PrescriptionDto extends Pick<PrescriptionInfo, Copied> {
 
 const knownStatuses: string[] = Object.values(RefillRenewStatus);
 
-/** An invalid date when there is none. A zone's name in brackets goes: only some engines read it. */
-const readDate = (text?: string) => new Date(text?.split(" (")[0] || Number.NaN);
+/** An invalid date when there is none. A text without a zone is a time of the member's own calendar. */
+const readDate = (text?: string) => dayjs(text || Number.NaN).toDate();
 
 export class PrescriptionAdapter {
   fromDTO(dto: PrescriptionDto): PrescriptionInfo {
@@ -90,17 +90,18 @@ export class PrescriptionAdapter {
         isSensitive: drug.isSensitive ?? drug.sensitive,
       },
       eligibility: { acceptDigitalRefill, refill: dto.refillEligible, renew: dto.renewEligible },
-      estimatedCopay: String(dto.estimatedCopay || dto.lastPaid || ""),
-      futureFillDate: readDate(dto.futureFillDate),
+      // The number 0 is an amount too: nothing to pay.
+      estimatedCopay: String(dto.estimatedCopay ?? "") || String(dto.lastPaid ?? ""),
+      futureFillDate: new Date(dto.futureFillDate || Number.NaN),
       id: dto.uniqueFill,
       isOriginalFill: dto.currentFillNumber === "0",
       isSpecialty: dto.specialty,
-      lastFilled: readDate(lastFilled),
-      // A day of the member's own calendar, whatever the time and zone.
-      lastStatusDate: dayjs(dto.lastStatusDate?.split("T")[0] || Number.NaN).toDate(),
+      // A zone's name in brackets goes: only some engines read it.
+      lastFilled: readDate(lastFilled?.split(" (")[0]),
+      lastStatusDate: readDate(dto.lastStatusDate?.split("T")[0]),
       opportunity: { ...this.readOpportunity(dto), filled90DayAtZOD },
       prescribedTo: { ...pick(person, "firstName", "lastName"), dob: person.dateOfBirth },
-      prescriber: pick(dto.prescriber, "firstName", "lastName"),
+      prescriber: pick(dto.prescriber ?? {}, "firstName", "lastName"),
       refillStatus: dto.refillStatus || "",
       remainingRefills: remainingRefills || 0,
       renewStatus: dto.renewStatus || "",

@@ -63,7 +63,13 @@ test("a prescription is read whole", async () => {
 });
 
 test("a prescription may lack nearly everything", async () => {
-  const [prescription] = await read({ drugInfo: null, fillDetails: null, lastStatusDate: "", opportunity: null });
+  const [prescription] = await read({
+    drugInfo: null,
+    fillDetails: null,
+    lastStatusDate: "",
+    opportunity: null,
+    prescriber: null,
+  });
   expect(prescription).toMatchObject({
     estimatedCopay: "",
     isOriginalFill: false,
@@ -72,6 +78,13 @@ test("a prescription may lack nearly everything", async () => {
     statusDetails: { statusReasonCode: null },
   });
   for (const date of ["futureFillDate", "lastFilled", "lastStatusDate"]) expect(prescription[date].getTime()).toBeNaN();
+});
+
+test.each([
+  [{ estimatedCopay: 0, lastPaid: "47.05" }, { estimatedCopay: "0" }],
+  [{ fillDetails: { lastFilled: "2019-04-15" } }, { lastFilled: new Date(2019, 3, 15) }],
+])("%j is no other amount or day", async (dto, expected) => {
+  expect(await read(dto)).toMatchObject([expected]);
 });
 
 test("what the gateway says anew is logged and shown as it is", async () => {

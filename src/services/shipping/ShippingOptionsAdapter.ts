@@ -5,7 +5,7 @@ import type { AddressAdapter, AddressDto } from "../addresses/AddressAdapter";
 export interface ShippingOptionDto {
   estimatedDeliveryDate?: string;
   estimatedShippingDate?: string;
-  placeOrderAddresses: AddressDto[];
+  placeOrderAddresses?: AddressDto[] | null;
   shippingCode?: string | null;
   shippingCost?: string | null;
   signatureRequiredForDelivery?: boolean;
@@ -22,7 +22,7 @@ export class ShippingOptionsAdapter {
   constructor(private readonly addressAdapter: AddressAdapter) {}
 
   fromDTO(dto: ShippingOptionDto): ShippingOption {
-    const [address] = dto.placeOrderAddresses;
+    const address = dto.placeOrderAddresses?.[0];
     return {
       address: address ? this.addressAdapter.fromDTO(address) : null,
       cost: dto.shippingCost,

@@ -7,7 +7,7 @@ const request = { address, orderType: "NEW", shipsWithColdPack: false };
 const options = [
   { placeOrderAddresses: [{ city: "Macon" }], shippingCode: "D", shippingCost: "23.0" },
   { placeOrderAddresses: [], shippingCode: "J", shippingCost: "17.0" },
-  { placeOrderAddresses: [], shippingCode: "B", shippingCost: "0.0" },
+  { placeOrderAddresses: null, shippingCode: "B", shippingCost: "0.0" },
   { placeOrderAddresses: [], specialtyShippingDates: ["04-30-2019"] },
 ];
 

@@ -77,9 +77,9 @@ export class BillPayService extends AbstractService {
   async makePayment(payment: BillPayment) {
     const answer = await this.send(BILL_PAY_MAKE_PAYMENT, paymentToDto(payment));
     this.markStale(this.bills, this.history);
-    const { confirmation = {}, emailAddress } = this.parseResponse<MiddlewareTypes.PaymentConfirmation>(answer);
+    const { confirmation, emailAddress } = this.parseResponse<MiddlewareTypes.PaymentConfirmation>(answer);
     return {
-      ...pick(confirmation, "confirmationNumber", "contractCode", "message", "paymentAmount"),
+      ...pick(confirmation ?? {}, "confirmationNumber", "contractCode", "message", "paymentAmount"),
       emailAddress,
     };
   }

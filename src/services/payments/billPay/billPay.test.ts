@@ -10,7 +10,13 @@ const visaDto = {
   accountType: "CREDIT_CARD",
   tokenId: "t",
 };
-const savings = { accountType: "bank", firstName: "Maria", paymentType: "BUSINESS_SAVINGS", routingNumber: "051" };
+const savings = {
+  accountType: "bank",
+  expirationDate: "",
+  firstName: "Maria",
+  paymentType: "BUSINESS_SAVINGS",
+  routingNumber: "051",
+};
 const savingsDto = {
   accountDetails: {
     bankAccountType: "SAVINGS_ACCOUNT",
@@ -80,7 +86,10 @@ testExchanges(
     {
       execute: requests.BILL_PAY_GET_AUTOPAY,
       sends: "GET BILL_PAY_GET_AUTOPAY",
-      answer: { payDate: "05", payment: { bill: { amountDue: 1 }, paymentMethod: { tokenId: "t" } } },
+      answer: {
+        payDate: "05",
+        payment: { bill: { amountDue: 1 }, paymentMethod: { accountDetails: null, tokenId: "t" } },
+      },
       gives: {
         payment: {
           bill: { amountDue: 1, pendingPayment: null },

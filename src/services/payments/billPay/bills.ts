@@ -10,7 +10,8 @@ export interface BillPayment {
   paymentDate?: string;
 }
 
-export function billFromDto(dto: MiddlewareTypes.BillSummary = {}): BillPaySummary {
+export function billFromDto(bill?: MiddlewareTypes.BillSummary | null): BillPaySummary {
+  const dto = bill ?? {};
   return {
     ...pick(dto, "accountNumber", "brand", "dueDate", "hcid", "memberName", "memberSequenceNumber", "minDue"),
     ...pick(dto, "paymentProcess", "paymentStatus", "paymentTrackingNumber", "planId", "planName", "productId"),

@@ -37,8 +37,10 @@ const bankTypeDtos: ReadonlyMap<unknown, MiddlewareTypes.BankPaymentType> = new 
 const cards: unknown[] = [PaymentType.CREDIT_CARD, PaymentType.MASTERCARD, PaymentType.VISA];
 
 /** What cards and bank accounts have in common. */
-export function paymentMethodFromDto(dto: MiddlewareTypes.PaymentMethod = {}): PaymentMethod {
-  const { accountDetails: details = {}, accountHolderInfo: holder = {} } = dto;
+export function paymentMethodFromDto(method?: MiddlewareTypes.PaymentMethod | null): PaymentMethod {
+  const dto = method ?? {};
+  const details = dto.accountDetails ?? {};
+  const holder = dto.accountHolderInfo ?? {};
   return {
     ...pick(details, "accountName", "accountNumber"),
     accountID: details.accountID ?? "",
@@ -70,7 +72,7 @@ export function listedMethodFromDto(dto: MiddlewareTypes.PaymentMethod): Payment
 export function paymentMethodToDto(method: PaymentMethod = {}): MiddlewareTypes.PaymentMethod {
   const { billingAddress = {}, firstName, lastName, paymentType } = method;
   const isCard = cards.includes(paymentType);
-  const [month, year] = method.expirationDate?.split("/").map(Number) ?? [];
+  const [month, year] = method.expirationDate ? method.expirationDate.split("/").map(Number) : [];
   return {
     accountDetails: {
       ...pick(method, "accountID", "accountName", "accountNumber", "companyName", "encryptedAccountNumber"),
