@@ -1,10 +1,16 @@
-import type { Payment, PaymentMethod } from "../../types";
+import type { Payment, PaymentFrequency, PaymentIndicator, PaymentMethod, TransactionMode } from "../../types";
 import type { AddressAdapter } from "../addresses/AddressAdapter";
 import { pick } from "../pick";
 
+/** The fields that `Payment` lacks belong to the specialty pharmacy. */
 export interface PaymentRequest extends Payment {
-  /** Where a specialty payment has its payment method. */
+  paymentFrequency?: PaymentFrequency;
+  /** The day of the month. */
+  paymentFrequencyDate?: number;
+  paymentIndicator?: PaymentIndicator;
+  /** In place of `paymentMethod`. */
   recurringPaymentMethod?: PaymentMethod;
+  transactionMode?: TransactionMode;
 }
 
 export class PaymentAdapter {
@@ -15,7 +21,9 @@ export class PaymentAdapter {
     const { accountID, accountNumber, routingNumber } = payment.paymentMethod ?? payment.recurringPaymentMethod ?? {};
     return {
       ...pick(payment, "paymentCurrency", "updatedBy"),
-      accountInfo: pick(account, "accountBalance", "accountId"),
+      ...pick(payment, "paymentFrequency", "paymentFrequencyDate", "paymentIndicator", "transactionMode"),
+      // An account of the specialty pharmacy is named by its member.
+      accountInfo: { accountBalance: account.accountBalance, accountId: account.accountId ?? account.memberUid },
       accountNumber,
       achAcceptance: account.accountBalancePaymentInfo?.achAuthorizationRequired ?? false,
       billingAddress: this.addressAdapter.toDTO(payment.billingAddress ?? {}),

@@ -147,9 +147,23 @@ testExchanges([
   },
   {
     execute: MAKE_SPECIALTY_PAYMENT,
-    payload: { recurringPaymentMethod: card },
+    payload: {
+      accountInfo: { accountBalance: "39", memberUid: "M1" },
+      paymentFrequency: 1,
+      paymentFrequencyDate: 15,
+      paymentIndicator: 0,
+      recurringPaymentMethod: card,
+      transactionMode: 2,
+    },
     sends: `POST ${path}/payments/add-payment?type=SPECIALTY`,
-    body: paidByCard,
+    body: {
+      ...paidByCard,
+      accountInfo: { accountBalance: "39", accountId: "M1" },
+      paymentFrequency: 1,
+      paymentFrequencyDate: 15,
+      paymentIndicator: 0,
+      transactionMode: 2,
+    },
   },
   {
     execute: ADD_MEDICAID_SPECIALTY_ACCOUNT,
