@@ -73,7 +73,7 @@ export interface OrderInfo {
   orderStatus?: string;
   orderType: OrderType;
   patientName?: string;
-  payAmount?: string;
+  payAmount?: string | number;
   pickupDate?: string;
   pickupTime?: string;
   prescriptions: PrescriptionInfo[];
@@ -115,7 +115,7 @@ export interface OrderDetailAddress extends Address {
 
 export interface ProductOrder {
   drugInfo?: DrugInfo & { orderType?: string };
-  payAmount?: string;
+  payAmount?: string | number;
   prescribedTo?: PersonInfo;
   rxNumber?: string;
   statusDetails?: StatusDetails;
@@ -123,14 +123,14 @@ export interface ProductOrder {
 
 export interface OrderDetailResponse {
   orderDate?: string;
-  payAmount?: string;
+  payAmount?: string | number;
   paymentAccount?: string;
   prescriptions?: ProductOrder[];
   shippingAddress?: OrderDetailAddress;
-  shippingCost?: string;
+  shippingCost?: string | number;
   shippingMethod?: string;
-  totalCost?: string;
-  totalDrugCost?: string;
+  totalCost?: string | number;
+  totalDrugCost?: string | number;
 }
 
 export interface OrderErrorDetails {

@@ -217,7 +217,7 @@ export interface PrescriptionInfo {
   memberUid?: string;
   nextFillDate?: string;
   opportunity: OpportunityInfo;
-  payAmount?: string;
+  payAmount?: string | number;
   paymentAccount?: string;
   prescribedTo: PersonInfo;
   prescriber: PrescriberInfo;
