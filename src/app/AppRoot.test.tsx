@@ -1,6 +1,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { ZelbronaAppContext } from "../brand/ZelbronaAppContext";
+import { alert } from "../platform/alert";
 import { type HttpAnswer, type HttpRequest, http } from "../platform/http";
 import * as locale from "../platform/locale";
 import { storage } from "../platform/storage";
@@ -154,6 +155,48 @@ describe("the end of a session", () => {
     expect(paths().slice(-2)).toEqual(["secure/logout", content("EN")]);
     expect(sent.slice(-2).map(({ headers }) => headers?.Cookie)).toEqual(["SMSESSION=1", undefined]);
     expect(events.slice(-2)).toEqual(["Home: Login", "Login: "]);
+  });
+
+  test("comes with the first touch after a sleep of the device, which stops its timers", async () => {
+    await start(home);
+    await signIn("Maria");
+    jest.setSystemTime(Date.now() + 11 * 60_000);
+    fireEvent(screen.getByText(/Maria/), "startShouldSetResponderCapture");
+    await wait(2000);
+    expect(screen.getByText("We logged you out.")).toBeTruthy();
+  });
+
+  test("comes when Android draws the running app anew, as after a change of the text size", async () => {
+    await start(home);
+    await signIn("Maria");
+    const { appContext } = screen.UNSAFE_getByType(AppRoot).props;
+    screen.unmount();
+    render(appContext.wrapApp(<AppRoot appContext={appContext} />));
+    await wait(2000);
+    expect(field("Username")).toBeTruthy();
+    expect(appContext.state.isLoggedIn).toBe(false);
+  });
+
+  test("comes after a page that can't be drawn, once the member has read the message", async () => {
+    await start(home);
+    await signIn("Maria");
+    const { appContext } = screen.UNSAFE_getByType(AppRoot).props;
+    const close = jest.fn();
+    const show = jest.spyOn(alert, "show").mockReturnValue(new Promise((closed) => close.mockImplementation(closed)));
+    const error = jest.spyOn(console, "error").mockReturnValue(); // React tells too
+    const labels = jest.spyOn(appContext, "labels", "get").mockImplementation(() => {
+      throw new TypeError("no texts");
+    });
+    act(() => appContext.store.changed("labels"));
+    const text = expect.stringContaining("Error: Fatal: TypeError no texts. We have reported this to our team !");
+    expect(show.mock.calls).toEqual([["Unexpected error occurred", text, "Close"]]);
+    expect(screen.queryByText(/Maria/)).toBeNull();
+
+    labels.mockRestore();
+    close();
+    await wait(2000);
+    expect(field("Username")).toBeTruthy();
+    error.mockRestore();
   });
 
   test("leaves nothing to the next member, not even an answer that comes late", async () => {

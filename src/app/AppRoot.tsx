@@ -1,7 +1,9 @@
 import type { NavigationState } from "@react-navigation/native";
 import { Component, type ReactElement } from "react";
+import { LoginActions } from "../navigation/actions";
 import { activePath } from "../navigation/tree/go";
 import { type NavigationChange, RootContainer } from "../navigation/tree/RootContainer";
+import { splash } from "../platform/splash";
 import { AppContext, type AppContextValue } from "./base/AppContext";
 import type { MedicaidAppContext } from "./context/MedicaidAppContext";
 
@@ -30,10 +32,17 @@ export class AppRoot extends Component<Props, AppContextValue> {
     );
   }
 
-  componentDidMount() {
+  /** Android may draw a running app anew, as after a change of the text size: that too begins at the login page. */
+  async componentDidMount() {
     const { appContext } = this.props;
     appContext.store.afterRedraw = (done) => this.setState(null, done);
-    appContext.declareMounted();
+    await appContext.started;
+    await splash.hide();
+    appContext.getNavigationHandler().navigate({ navigationAction: LoginActions.GO_TO_LOGIN });
+  }
+
+  componentWillUnmount() {
+    this.props.appContext.store.afterRedraw = (done) => done();
   }
 
   render() {

@@ -15,6 +15,7 @@ const browserEvents = Platform.OS === "web" ? ["keydown", "pointerdown", "wheel"
 /** Tells when the member stops using the app. It sees every touch and takes none from the controls beneath. */
 export class InactivityWatcher extends Component<Props> {
   private timer?: ReturnType<typeof setTimeout>;
+  private lastEvent = Date.now();
   private away = false;
   private subscriptions: EmitterSubscription[] = [];
 
@@ -51,14 +52,21 @@ export class InactivityWatcher extends Component<Props> {
   };
 
   private restart = () => {
+    const { onAction, timeForInactivity } = this.props;
     clearTimeout(this.timer);
-    this.timer = setTimeout(() => {
-      this.away = true;
-      this.props.onAction(false);
-    }, this.props.timeForInactivity);
+    const now = Date.now();
+    // A device that sleeps runs no timers.
+    if (!this.away && now - this.lastEvent > timeForInactivity) this.leave();
+    this.lastEvent = now;
+    this.timer = setTimeout(this.leave, timeForInactivity);
     if (!this.away) return;
     this.away = false;
-    this.props.onAction(true);
+    onAction(true);
+  };
+
+  private leave = () => {
+    this.away = true;
+    this.props.onAction(false);
   };
 }
 

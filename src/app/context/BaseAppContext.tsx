@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from "react";
-import { Alert, Dimensions } from "react-native";
+import { Dimensions } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { buildLabelTree } from "../../labels";
 import type { LabelTree } from "../../labels/types";
@@ -13,6 +13,7 @@ import {
   createServiceSubscriptionHandler,
   type ServiceSubscriptionHandler,
 } from "../../network/subscriptions/createServiceSubscriptionHandler";
+import { alert } from "../../platform/alert";
 import { crash } from "../../platform/crash";
 import { ReplaySubject } from "../../platform/streams";
 import { type AppData, Languages, Provider, type StateLob } from "../../types";
@@ -22,6 +23,7 @@ import type { ImageNames } from "../../ui/theme/ImageNames";
 import type { AnalyticsService } from "../analytics/AnalyticsService";
 import type { AppContextInterface, IconProps, ImageProps } from "../base/AppContextInterface";
 import { EnvironmentConfig } from "../config/EnvironmentConfig";
+import { DrawingGuard } from "../DrawingGuard";
 import { Features } from "../features/Features";
 import { LoadingIndicatorHandler } from "../shared/handlers/LoadingIndicatorHandler";
 import { getLogLevel, Logger } from "../shared/Logger";
@@ -70,10 +72,10 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
   protected readonly appDataSubject = new ReplaySubject<AppData>();
   protected readonly appDataSubjectEs = new ReplaySubject<AppData>();
 
-  /** Call it when the overlays and the route tree are mounted. */
-  declareMounted!: () => void;
-  readonly mounted = new Promise<void>((done) => {
-    this.declareMounted = done;
+  /** Call it when all that the first page shows has arrived, or will not come. */
+  declareStarted!: () => void;
+  readonly started = new Promise<void>((done) => {
+    this.declareStarted = done;
   });
 
   /** Drop it and the next request goes through a new pipeline. */
@@ -190,7 +192,11 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
   }
 
   wrapApp(element: ReactNode) {
-    return <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured()}>{element}</SafeAreaProvider>;
+    return (
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured()}>
+        <DrawingGuard onFailure={(error) => this.handleUncaughtError(error, true)}>{element}</DrawingGuard>
+      </SafeAreaProvider>
+    );
   }
 
   /** What the error catalogue tells the member of a failure. */
@@ -244,14 +250,14 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
       .catch(() => {}); // the member has been told
   }
 
-  private handleUncaughtError = (error: Error, isFatal: boolean) => {
+  private handleUncaughtError = async (error: Error, isFatal: boolean) => {
     const text = `Error: ${isFatal ? "Fatal:" : ""} ${error.name} ${error.message}`;
     this.logger.error(`Uncaught exception: ${text}`);
     if (!isFatal) return this.logger.warn("handling uncaught exception: ", error);
-    Alert.alert(
+    await alert.show(
       "Unexpected error occurred",
       `${text}. We have reported this to our team ! Please close the app and start again!`,
-      [{ text: "Close" }],
+      "Close",
     );
   };
 }

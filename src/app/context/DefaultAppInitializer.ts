@@ -1,8 +1,6 @@
-import { LoginActions } from "../../navigation/actions";
 import { APP_INIT } from "../../network/endpoints";
 import { accessibility } from "../../platform/accessibility";
 import { getDeviceLocale } from "../../platform/locale";
-import { splash } from "../../platform/splash";
 import { Languages } from "../../types";
 import { FeatureNames } from "../features/FeatureNames";
 import { getFirstLoadDone, getSelectedLanguage, setFirstLoadDone, setSelectedLanguage } from "../shared/deviceSettings";
@@ -12,7 +10,7 @@ import type { BaseAppContext } from "./BaseAppContext";
 
 const otherLanguage = (language: Languages) => (language === Languages.EN ? Languages.ES : Languages.EN);
 
-/** From the stored language to the login screen. */
+/** From the stored language to the content of the login page, which the root component then opens. */
 export class DefaultAppInitializer {
   constructor(private readonly appContext: BaseAppContext) {}
 
@@ -34,13 +32,12 @@ export class DefaultAppInitializer {
     else if (stored !== state.selectedLanguage) appStateActions.languages.updateSelectedLanguage(stored);
   }
 
-  /** Ends on the login screen whatever happens: signing in may work all the same. */
+  /** The app has started whatever happens here: signing in may work all the same. */
   async appInitCall() {
-    const { fontsLoaded, logger, mounted } = this.appContext;
+    const { fontsLoaded, logger } = this.appContext;
     await this.loadContent().catch((failure) => logger.warn("starting without content", failure));
-    await Promise.all([fontsLoaded, mounted]);
-    await splash.hide();
-    this.appContext.getNavigationHandler().navigate({ navigationAction: LoginActions.GO_TO_LOGIN });
+    await fontsLoaded;
+    this.appContext.declareStarted();
   }
 
   private async loadContent() {

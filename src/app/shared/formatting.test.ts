@@ -49,6 +49,7 @@ const cases: [name: string, run: () => unknown, result: unknown][] = [
   ["masked text", () => masks.getMaskedText(5, "ab"), "ab***"],
   ["masked e-mail", () => masks.partiallyMaskEmail("member.with.a.long.name@plan.org"), `m${"*".repeat(15)}@plan.org`],
   ["masked text without an @", () => masks.partiallyMaskEmail("ann"), "a**"],
+  ["masked e-mail without a name", () => masks.partiallyMaskEmail("@plan.org"), "@plan.org"],
 
   ["long expiry", () => payment.formatExpirationDate("5/27", true), "05/2027"],
   ["short expiry", () => payment.formatExpirationDate("05/2027"), "05/27"],
@@ -75,6 +76,7 @@ test.each([
   ["12", "12/", "12"],
   ["123", "12", "12/3"],
   ["12/3/", "12/3", "12/03/"],
+  ["5/12/", "5/12", "5/12/"],
   ["12/34", "12/3", "12/34/"],
   ["12/34/1990", "12/34/199", "12/34/1990"],
   ["a", "", ""],

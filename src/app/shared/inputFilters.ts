@@ -38,6 +38,6 @@ export function dateInputFormatter(text: string, previous: string): string {
   }
   if (date.length < 5) return date;
 
-  if (date[4] === "/" && typed.length < 6) return `${date.slice(0, 3)}0${date.slice(3)}`;
+  if (date[2] === "/" && date[4] === "/" && typed.length < 6) return `${date.slice(0, 3)}0${date.slice(3)}`;
   return date.length < 6 && slashes(date) <= 1 ? `${date}/` : date;
 }

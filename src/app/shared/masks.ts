@@ -12,5 +12,5 @@ export const maskPasswordCharacters = (text: string): string => text.replace(/./
 /** The first character, then at most 15 mask characters, then the domain. */
 export function partiallyMaskEmail(email = "", mask = "*"): string {
   const [name] = email.split("@");
-  return email.charAt(0) + mask.repeat(Math.min(Math.max(name.length - 1, 0), 15)) + email.slice(name.length);
+  return name.charAt(0) + mask.repeat(Math.min(Math.max(name.length - 1, 0), 15)) + email.slice(name.length);
 }

@@ -1,0 +1,9 @@
+import { Alert } from "react-native";
+import type { AlertService } from "./types";
+
+export type * from "./types";
+
+export const alert: AlertService = {
+  show: (title, message, button) =>
+    new Promise((closed) => Alert.alert(title, message, [{ text: button, onPress: () => closed() }])),
+};

@@ -1,0 +1,4 @@
+export interface AlertService {
+  /** A message that the system draws, also when the app can't. Resolves when the member has closed it. */
+  show(title: string, message: string, button: string): Promise<void>;
+}
