@@ -2,6 +2,7 @@ import type { TextStyle, ViewStyle } from "react-native";
 import type { StyleFunction } from "../../../app/base/StyledComponent";
 
 export interface TwoFactorAuthenticationStyleSchema {
+  contact: TextStyle;
   linkContainer: ViewStyle;
   linkTitleContainer: ViewStyle;
   sectionIcon: TextStyle;
@@ -10,6 +11,7 @@ export interface TwoFactorAuthenticationStyleSchema {
 }
 
 export const defaultStyle: StyleFunction<TwoFactorAuthenticationStyleSchema> = ({ colorSchema }) => ({
+  contact: { minWidth: 0 }, // lets a browser break a long e-mail address
   linkContainer: { height: "auto", paddingHorizontal: 0, paddingVertical: 8 },
   linkTitleContainer: { justifyContent: "space-between" },
   sectionIcon: { color: colorSchema.pages.formColors.actionIcons, fontSize: 20 },

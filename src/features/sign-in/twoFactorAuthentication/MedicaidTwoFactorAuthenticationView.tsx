@@ -57,6 +57,7 @@ export class MedicaidTwoFactorAuthenticationView extends StyledComponent<Props, 
             key={option.contact}
             label={nameOf(option)}
             onPress={() => onPressTwoFactorOption(option)}
+            style={{ optionText: this.style.contact }}
           />
         ))}
       </View>
