@@ -3,7 +3,7 @@ import { helpLine, memberServices, planLinks } from "./contacts";
 
 // There is no list of what the payment processor's numbers mean: those without a text of their own share this one.
 const paymentFailed =
-  "No pudimos procesar su pago. Revise la información de pago y vuelva a intentarlo, o llame al número de Servicios para Miembros que figura en su tarjeta de identificación para recibir ayuda.";
+  "No pudimos procesar su pago. Revise la información de pago y vuelva a intentarlo, o llame al número de Servicios para Miembros que está en su tarjeta de ID para recibir ayuda.";
 
 export const spanishErrors: readonly ErrorRecord[] = [
   {
@@ -16,7 +16,7 @@ export const spanishErrors: readonly ErrorRecord[] = [
     errorCode: "400",
     errorTitle: "",
     errorMessage:
-      "No podemos completar su solicitud en este momento. Para recibir ayuda, comuníquese con Servicios para Miembros al número de teléfono que figura al dorso de su tarjeta de identificación.",
+      "No podemos completar su solicitud en este momento. Para recibir ayuda, comuníquese con Servicios para Miembros al número que está al reverso de su tarjeta de ID.",
   },
   {
     errorCode: "403?",
@@ -41,35 +41,35 @@ export const spanishErrors: readonly ErrorRecord[] = [
     errorCode: "auth.401.01",
     errorTitle: "Es posible que esta cuenta esté bloqueada o deshabilitada para su protección.",
     errorMessage:
-      "Toque Olvidé mi contraseña para restablecer su contraseña y desbloquear su cuenta. Si su cuenta ha sido deshabilitada temporalmente, llame al número de Servicios para Miembros que figura en su tarjeta de identificación para recibir ayuda.",
+      "Toque “¿Olvidó su nombre de usuario o contraseña?” para restablecer su contraseña y desbloquear su cuenta. Si su cuenta ha sido deshabilitada temporalmente, llame al número de Servicios para Miembros que está en su tarjeta de ID para recibir ayuda.",
     primaryButtonTitle: "OK",
   },
   {
     errorCode: "auth.403.01",
     errorTitle: "Es posible que esta cuenta esté bloqueada o deshabilitada para su protección.",
     errorMessage:
-      "Toque Olvidé mi contraseña para restablecer su contraseña y desbloquear su cuenta. Si su cuenta ha sido deshabilitada temporalmente, llame al número de Servicios para Miembros que figura en su tarjeta de identificación para recibir ayuda.",
+      "Toque “¿Olvidó su nombre de usuario o contraseña?” para restablecer su contraseña y desbloquear su cuenta. Si su cuenta ha sido deshabilitada temporalmente, llame al número de Servicios para Miembros que está en su tarjeta de ID para recibir ayuda.",
     primaryButtonTitle: "OK",
   },
   {
     errorCode: "auth.401.02",
     errorTitle: "Esta aplicación es para miembros de Medicaid de Zelbrona.",
     errorMessage:
-      "Actualmente no tenemos una aplicación para el estado de su cobertura de Medicaid. Llame al número de Servicios para Miembros que figura en su tarjeta de identificación para recibir ayuda.",
+      "Actualmente no tenemos una aplicación para el estado de su cobertura de Medicaid. Llame al número de Servicios para Miembros que está en su tarjeta de ID para recibir ayuda.",
     primaryButtonTitle: "OK",
   },
   {
     errorCode: "auth.401.03",
     errorTitle: "Esta aplicación es para miembros de Medicaid de Zelbrona.",
     errorMessage:
-      "Actualmente no tenemos una aplicación para el estado de su cobertura de Medicaid. Llame al número de Servicios para Miembros que figura en su tarjeta de identificación para recibir ayuda.",
+      "Actualmente no tenemos una aplicación para el estado de su cobertura de Medicaid. Llame al número de Servicios para Miembros que está en su tarjeta de ID para recibir ayuda.",
     primaryButtonTitle: "OK",
   },
   {
     errorCode: "auth.401.04",
     errorTitle: "",
     errorMessage:
-      "No podemos iniciar su sesión en este momento. Llame al número de Servicios para Miembros que figura en su tarjeta de identificación para recibir ayuda.",
+      "No podemos iniciar su sesión en este momento. Llame al número de Servicios para Miembros que está en su tarjeta de ID para recibir ayuda.",
   },
   {
     errorCode: "auth.401.05",
@@ -80,7 +80,7 @@ export const spanishErrors: readonly ErrorRecord[] = [
   {
     errorCode: "auth.401.07",
     errorTitle: "",
-    errorMessage: "Revise la información que ingresó. No coincide con nuestros registros.",
+    errorMessage: "Revise la información que escribió. No coincide con nuestros registros.",
   },
   {
     errorCode: "auth.401.08",
@@ -105,7 +105,7 @@ export const spanishErrors: readonly ErrorRecord[] = [
     errorTitle: "",
     errorMessage: "Esta contraseña no cumple los requisitos. Pruebe con otra contraseña.",
   },
-  { errorCode: "auth.password.enter", errorTitle: "", errorMessage: "Ingrese una contraseña." },
+  { errorCode: "auth.password.enter", errorTitle: "", errorMessage: "Escriba una contraseña." },
   {
     errorCode: "auth.password.guide",
     errorTitle: "",
@@ -121,8 +121,8 @@ export const spanishErrors: readonly ErrorRecord[] = [
     errorTitle: "",
     errorMessage: "La contraseña debe tener al menos 8 caracteres.",
   },
-  { errorCode: "auth.username.check", errorTitle: "", errorMessage: "Indique un nombre de usuario válido." },
-  { errorCode: "auth.username.enter", errorTitle: "", errorMessage: "Ingrese un nombre de usuario." },
+  { errorCode: "auth.username.check", errorTitle: "", errorMessage: "Escriba un nombre de usuario válido." },
+  { errorCode: "auth.username.enter", errorTitle: "", errorMessage: "Escriba un nombre de usuario." },
   {
     errorCode: "caregiver.caregiverRegistered",
     errorTitle: "",
@@ -165,13 +165,13 @@ export const spanishErrors: readonly ErrorRecord[] = [
   {
     errorCode: "fup.401.01",
     errorTitle: "No tenemos una cuenta con esas credenciales.",
-    errorMessage: "Verifique que haya ingresado su información correctamente.",
+    errorMessage: "Revise que haya escrito bien su información.",
   },
   {
     errorCode: "fup.401.03",
     errorTitle: "",
     errorMessage:
-      "No podemos completar su solicitud en este momento. Para recibir ayuda, comuníquese con Servicios para Miembros al número de teléfono que figura al dorso de su tarjeta de identificación.",
+      "No podemos completar su solicitud en este momento. Para recibir ayuda, comuníquese con Servicios para Miembros al número que está al reverso de su tarjeta de ID.",
   },
   {
     errorCode: "fup.401.04",
@@ -186,7 +186,7 @@ export const spanishErrors: readonly ErrorRecord[] = [
   {
     errorCode: "fup.401.07",
     errorTitle: "",
-    errorMessage: "Revise la información que ingresó. No coincide con nuestros registros.",
+    errorMessage: "Revise la información que escribió. No coincide con nuestros registros.",
   },
   {
     errorCode: "fup.401.08",
@@ -205,7 +205,7 @@ export const spanishErrors: readonly ErrorRecord[] = [
     errorCode: "fup.403.01",
     errorTitle: "Cuenta deshabilitada",
     errorMessage:
-      "Para su protección, su cuenta en línea ha sido deshabilitada temporalmente. Llame al número de Servicios para Miembros que figura en su tarjeta de identificación para recibir ayuda.",
+      "Para su protección, su cuenta en línea ha sido deshabilitada temporalmente. Llame al número de Servicios para Miembros que está en su tarjeta de ID para recibir ayuda.",
     primaryButtonTitle: "Aceptar",
   },
   {
@@ -214,15 +214,15 @@ export const spanishErrors: readonly ErrorRecord[] = [
     errorMessage:
       "No tenemos una cuenta registrada para este miembro. Si usted es el padre, la madre o el tutor legal de este miembro, continúe con el registro.",
   },
-  { errorCode: "fup.dob.check", errorTitle: "", errorMessage: "Indique una fecha de nacimiento válida." },
-  { errorCode: "fup.dob.enter", errorTitle: "", errorMessage: "Ingrese su fecha de nacimiento." },
-  { errorCode: "fup.id.check", errorTitle: "", errorMessage: "Indique un número de identificación de miembro válido." },
-  { errorCode: "fup.id.enter", errorTitle: "", errorMessage: "Ingrese su número de identificación de miembro." },
-  { errorCode: "fup.lastname.enter", errorTitle: "", errorMessage: "Ingrese su apellido." },
+  { errorCode: "fup.dob.check", errorTitle: "", errorMessage: "Escriba una fecha de nacimiento válida." },
+  { errorCode: "fup.dob.enter", errorTitle: "", errorMessage: "Escriba su fecha de nacimiento." },
+  { errorCode: "fup.id.check", errorTitle: "", errorMessage: "Escriba un ID de miembro válido." },
+  { errorCode: "fup.id.enter", errorTitle: "", errorMessage: "Escriba su ID de miembro." },
+  { errorCode: "fup.lastname.enter", errorTitle: "", errorMessage: "Escriba su apellido." },
   {
     errorCode: "fup.location.find",
     errorTitle: "",
-    errorMessage: "Su número de identificación de miembro figura en su tarjeta de identificación.",
+    errorMessage: "Su ID de miembro está en su tarjeta de ID.",
   },
   {
     errorCode: "fup.noncaregiver.register",
@@ -234,7 +234,7 @@ export const spanishErrors: readonly ErrorRecord[] = [
     errorTitle: "",
     errorMessage: "Esta contraseña no cumple los requisitos. Pruebe con otra contraseña.",
   },
-  { errorCode: "fup.password.enter", errorTitle: "", errorMessage: "Ingrese una contraseña." },
+  { errorCode: "fup.password.enter", errorTitle: "", errorMessage: "Escriba una contraseña." },
   {
     errorCode: "fup.password.guide",
     errorTitle: "",
@@ -251,10 +251,10 @@ export const spanishErrors: readonly ErrorRecord[] = [
     errorTitle: "",
     errorMessage: "La contraseña debe tener al menos 8 caracteres.",
   },
-  { errorCode: "fup.password.reenter", errorTitle: "", errorMessage: "Vuelva a ingresar su contraseña." },
+  { errorCode: "fup.password.reenter", errorTitle: "", errorMessage: "Vuelva a escribir su contraseña." },
   { errorCode: "fup.question.answer", errorTitle: "", errorMessage: "Responda la pregunta de seguridad." },
   { errorCode: "fup.secquestion.answer", errorTitle: "", errorMessage: "Responda la pregunta de seguridad." },
-  { errorCode: "fup.temp.check", errorTitle: "", errorMessage: "Indique una contraseña temporal válida." },
+  { errorCode: "fup.temp.check", errorTitle: "", errorMessage: "Escriba una contraseña temporal válida." },
   {
     errorCode: "fup.temp.lock",
     errorTitle: "",
@@ -264,30 +264,30 @@ export const spanishErrors: readonly ErrorRecord[] = [
     errorCode: "fup.temp.locked",
     errorTitle: "",
     errorMessage:
-      "Su cuenta ha sido bloqueada. Llame al número de Servicios para Miembros que figura en su tarjeta de identificación para recibir ayuda.",
+      "Su cuenta ha sido bloqueada. Llame al número de Servicios para Miembros que está en su tarjeta de ID para recibir ayuda.",
   },
-  { errorCode: "fup.zip.check", errorTitle: "", errorMessage: "Indique un código postal válido." },
-  { errorCode: "fup.zip.enter", errorTitle: "", errorMessage: "Ingrese su código postal." },
+  { errorCode: "fup.zip.check", errorTitle: "", errorMessage: "Escriba un código postal válido." },
+  { errorCode: "fup.zip.enter", errorTitle: "", errorMessage: "Escriba su código postal." },
   {
     errorCode: "idcard.403.00",
-    errorTitle: "Acceso denegado a la tarjeta de identificación",
+    errorTitle: "Acceso denegado a la tarjeta de ID",
     errorMessage:
-      "Su plan no permite el acceso a la tarjeta de identificación digital. Comuníquese con Servicios para Miembros para recibir ayuda.",
+      "Su plan no permite el acceso a la tarjeta de ID digital. Comuníquese con Servicios para Miembros para recibir ayuda.",
   },
   {
     errorCode: "idcard.404.00",
-    errorTitle: "No encontramos una tarjeta de identificación para usted en nuestro sistema.",
+    errorTitle: "No encontramos una tarjeta de ID para usted en nuestro sistema.",
     errorMessage: "Comuníquese con Servicios para Miembros para recibir ayuda.",
   },
   {
     errorCode: "idcard.500.05",
     errorTitle: "",
-    errorMessage: "No podemos obtener su tarjeta de identificación en este momento. Vuelva a intentarlo más tarde.",
+    errorMessage: "No podemos obtener su tarjeta de ID en este momento. Vuelva a intentarlo más tarde.",
   },
   {
     errorCode: "idcard.500.07",
     errorTitle: "",
-    errorMessage: "No podemos obtener su tarjeta de identificación en este momento. Vuelva a intentarlo más tarde.",
+    errorMessage: "No podemos obtener su tarjeta de ID en este momento. Vuelva a intentarlo más tarde.",
   },
   {
     errorCode: "pf.401.09",
@@ -429,7 +429,7 @@ export const spanishErrors: readonly ErrorRecord[] = [
   {
     errorCode: "pmb.5065",
     errorTitle: "",
-    errorMessage: "Un pago programado no puede ser para dentro de más de 30 días. Vuelva a ingresar la fecha del pago.",
+    errorMessage: "Un pago programado no puede ser para dentro de más de 30 días. Vuelva a escribir la fecha del pago.",
   },
   { errorCode: "pmb.5087", errorTitle: "", errorMessage: paymentFailed },
   { errorCode: "pmb.5090", errorTitle: "", errorMessage: paymentFailed },
@@ -464,7 +464,7 @@ export const spanishErrors: readonly ErrorRecord[] = [
   {
     errorCode: "prof.401.03",
     errorTitle: "",
-    errorMessage: "Este número ya está registrado a nombre de un miembro. Ingrese un número diferente.",
+    errorMessage: "Este número ya está registrado a nombre de un miembro. Escriba un número diferente.",
   },
   {
     errorCode: "prof.401.06",
@@ -491,7 +491,7 @@ export const spanishErrors: readonly ErrorRecord[] = [
     errorCode: "reg.401.02",
     errorTitle: "",
     errorMessage:
-      "Según nuestros registros, usted ya no es elegible. Llame al número de Servicios para Miembros que figura en su tarjeta de identificación para recibir ayuda.",
+      "Según nuestros registros, usted ya no es elegible. Llame al número de Servicios para Miembros que está en su tarjeta de ID para recibir ayuda.",
   },
   {
     errorCode: "reg.401.03",
@@ -527,19 +527,19 @@ export const spanishErrors: readonly ErrorRecord[] = [
   },
   { errorCode: "reg.answer.minlength", errorTitle: "", errorMessage: "La respuesta debe tener al menos 4 caracteres." },
   { errorCode: "reg.dob.age", errorTitle: "", errorMessage: "No podemos registrar a menores de 18 años." },
-  { errorCode: "reg.dob.check", errorTitle: "", errorMessage: "Indique una fecha de nacimiento válida." },
-  { errorCode: "reg.dob.enter", errorTitle: "", errorMessage: "Ingrese su fecha de nacimiento." },
-  { errorCode: "reg.email.check", errorTitle: "", errorMessage: "Indique una dirección de correo electrónico válida." },
-  { errorCode: "reg.email.enter", errorTitle: "", errorMessage: "Ingrese su dirección de correo electrónico." },
+  { errorCode: "reg.dob.check", errorTitle: "", errorMessage: "Escriba una fecha de nacimiento válida." },
+  { errorCode: "reg.dob.enter", errorTitle: "", errorMessage: "Escriba su fecha de nacimiento." },
+  { errorCode: "reg.email.check", errorTitle: "", errorMessage: "Escriba una dirección de correo electrónico válida." },
+  { errorCode: "reg.email.enter", errorTitle: "", errorMessage: "Escriba su dirección de correo electrónico." },
   { errorCode: "reg.email.match", errorTitle: "", errorMessage: "Las direcciones de correo electrónico no coinciden." },
-  { errorCode: "reg.id.enter", errorTitle: "", errorMessage: "Ingrese su número de identificación de miembro." },
-  { errorCode: "reg.lastname.enter", errorTitle: "", errorMessage: "Ingrese su apellido." },
+  { errorCode: "reg.id.enter", errorTitle: "", errorMessage: "Escriba su ID de miembro." },
+  { errorCode: "reg.lastname.enter", errorTitle: "", errorMessage: "Escriba su apellido." },
   {
     errorCode: "reg.location.find",
     errorTitle: "",
-    errorMessage: "Su número de identificación de miembro figura en su tarjeta de identificación.",
+    errorMessage: "Su ID de miembro está en su tarjeta de ID.",
   },
-  { errorCode: "reg.password.enter", errorTitle: "", errorMessage: "Ingrese una contraseña." },
+  { errorCode: "reg.password.enter", errorTitle: "", errorMessage: "Escriba una contraseña." },
   {
     errorCode: "reg.password.guide",
     errorTitle: "",
@@ -556,18 +556,18 @@ export const spanishErrors: readonly ErrorRecord[] = [
     errorTitle: "",
     errorMessage: "La contraseña debe tener al menos 8 caracteres.",
   },
-  { errorCode: "reg.password.reenter", errorTitle: "", errorMessage: "Vuelva a ingresar su contraseña." },
+  { errorCode: "reg.password.reenter", errorTitle: "", errorMessage: "Vuelva a escribir su contraseña." },
   { errorCode: "reg.review.information", errorTitle: "", errorMessage: "Revise su información." },
   { errorCode: "reg.secquestion.answer", errorTitle: "", errorMessage: "Responda la pregunta de seguridad." },
   { errorCode: "reg.secquestion.select", errorTitle: "", errorMessage: "Seleccione una pregunta de seguridad." },
-  { errorCode: "reg.username.enter", errorTitle: "", errorMessage: "Ingrese un nombre de usuario." },
+  { errorCode: "reg.username.enter", errorTitle: "", errorMessage: "Escriba un nombre de usuario." },
   { errorCode: "reg.username.guide", errorTitle: "", errorMessage: "Use de 6 a 19 caracteres, sin espacios." },
   {
     errorCode: "reg.username.minlength",
     errorTitle: "",
     errorMessage: "El nombre de usuario debe tener al menos 6 caracteres.",
   },
-  { errorCode: "reg.zip.enter", errorTitle: "", errorMessage: "Ingrese su código postal." },
+  { errorCode: "reg.zip.enter", errorTitle: "", errorMessage: "Escriba su código postal." },
   {
     errorCode: "sfvc.500.02",
     errorTitle: "No podemos actualizar su correo electrónico.",
