@@ -1,5 +1,11 @@
 import { _get } from "./values";
 
+/** How the filters of one group combine: every one must take an item, or any. */
+export enum FilterOperator {
+  AND = "AND",
+  OR = "OR",
+}
+
 /** Compares two items by the value at a path. A missing value (also 0 and the empty text) counts as the greatest. */
 export function byProperty(path: string, isDescending = false) {
   const direction = isDescending ? -1 : 1;

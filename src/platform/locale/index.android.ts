@@ -1,4 +1,8 @@
 import { getLocales } from "expo-localization";
 
 /** The device's first language and region, such as "es_US". */
-export const getDeviceLocale = (): string => (getLocales()[0]?.languageTag ?? "en-US").replace(/-/g, "_");
+export function getDeviceLocale(): string {
+  // Its language tag may name the member's calendar and units too.
+  const [{ languageCode, languageRegionCode }] = getLocales();
+  return `${languageCode}_${languageRegionCode}`;
+}
