@@ -79,7 +79,50 @@ test("a member signs in, looks around, changes the language and logs out", async
   await page.waitForFunction(() => document.querySelector("input")?.value === "miembro");
 });
 
-test("an associate's link opens a member's account without a password", async () => {
+test("the same road can be gone by keyboard alone", async () => {
+  const page = await openApp();
+  const press = (key: string) => page.keyboard.press(key);
+  async function reach(name: RegExp) {
+    for (let steps = 0; steps < 40; steps++) {
+      await press("Tab");
+      const text = await page.evaluate(() => {
+        const { activeElement } = document;
+        return activeElement?.getAttribute("aria-label") ?? activeElement?.textContent ?? "";
+      });
+      if (name.test(text)) return;
+    }
+    throw new Error(`the keyboard doesn't reach ${name}`);
+  }
+  const isAt = (name: string) => page.locator(":focus", { hasText: name }).waitFor();
+
+  await page.getByRole("form").waitFor();
+  await reach(/^Username$/);
+  await page.keyboard.type("member");
+  await press("Enter");
+  await page.keyboard.type("secret");
+  await press("Enter");
+  await isAt("Fingerprint login isn't available");
+  await press("Escape");
+  await isAt("Welcome to our app!");
+  await reach(/^Close onboarding$/);
+  await press("Enter");
+  await isAt("Welcome Marisol,");
+  await reach(/^ID Card/);
+  await press("Enter");
+  await isAt("ID Card");
+  await reach(/^Front of your ID card$/);
+  await press("Enter");
+  await page.getByRole("dialog", { name: "ID Card" }).waitFor();
+  await press("Escape");
+  await reach(/^More,/);
+  await press("Enter");
+  await isAt("More Menu");
+  await reach(/Log Out$/);
+  await press("Enter");
+  await page.getByRole("form").waitFor();
+});
+
+test("an associate's link opens a member's account without a password, and only once", async () => {
   const page = await openApp();
   await page.goto(`${page.url()}?smsession=session&varnelUsername=AG1&username=member`);
   const { isAt, press } = visit(page);
@@ -87,5 +130,7 @@ test("an associate's link opens a member's account without a password", async ()
   await isAt("Welcome Marisol,");
   await press(/^More,/, "tab");
   await press("Log Out");
+  await page.reload();
+  await isAt("Zelbrona");
   await page.getByRole("button", { name: "Log In" }).waitFor();
 });
