@@ -1,10 +1,11 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { LoginActions } from "../../../navigation/actions";
 import { biometrics } from "../../../platform/biometrics";
 import { secureStorage } from "../../../platform/secureStorage";
 import { storage } from "../../../platform/storage";
 import { openScreen, Refusal } from "../../common/testing/openScreen";
 import { MedicaidLogin } from "../login";
+import { BiometryHandler } from "./BiometryHandler";
 import { BIOMETRIC_SERVICE_NAME, deleteBiometrics, getBiometricCredentials } from "./biometricStore";
 
 const LOGIN = "POST public/auth/v2/login";
@@ -70,6 +71,24 @@ test("a changed password asks for typing once and is then known to the fingerpri
   signIn("maria", "new");
   await waitFor(() => expect(moves).toEqual(landed));
   expect(await getBiometricCredentials()).toEqual({ password: "new", username: "maria" });
+});
+
+test("what the member typed can be stored later, until the logout", async () => {
+  await storage.set("NOT_NOW_PRESSED", "OPT_OUT");
+  const { appContext, moves } = openLogin();
+  signIn();
+  await waitFor(() => expect(moves).toEqual(landed));
+  async function storeLater() {
+    BiometryHandler.showOptInFriendlyReminderModal();
+    await press("OK");
+    await waitFor(async () => expect(await getBiometricCredentials()).toBeTruthy());
+    return getBiometricCredentials();
+  }
+  expect(await storeLater()).toEqual({ password: "old", username: "maria" });
+
+  await deleteBiometrics();
+  await act(() => appContext.appStateActions.login.isLoggedIn(false));
+  expect(await storeLater()).not.toMatchObject({ password: "old" });
 });
 
 test("somebody else's fingerprint opens nothing", async () => {
