@@ -160,7 +160,7 @@ export const profile: typeof en = {
       primaryButtonTitle: "OK",
       title: "¡Se actualizó la información de la cuenta!",
     },
-    userGreeting: "Actualizar la contraseña",
+    userGreeting: "Actualice su contraseña",
   },
   updateSecurityQuestions: {
     primaryButtonTitle: "Guardar cambios",

@@ -10,12 +10,12 @@ export const addPaymentMethod: typeof en.addPaymentMethod = {
     bankAccount: "CUENTA BANCARIA",
     creditCard: "TARJETA DE CRÉDITO",
   },
-  title: "Agregar un método de pago nuevo",
+  title: "Agregue un método de pago nuevo",
 };
 
 export const editPaymentMethod: typeof en.editPaymentMethod = {
-  editBankAccount: "Editar la cuenta bancaria",
-  editCreditCard: "Editar la tarjeta de crédito",
+  editBankAccount: "Edite la cuenta bancaria",
+  editCreditCard: "Edite la tarjeta de crédito",
 };
 
 export const creditCardForm: typeof en.creditCardForm = {

@@ -4,7 +4,7 @@ export const pharmacySearchInitialScreen: typeof en.pharmacySearchInitialScreen 
   cancel: "Cancelar",
   distanceInputLabel: "Buscar dentro de",
   distanceSelection: "%1 Millas",
-  header: "Buscar una tienda",
+  header: "Busque una tienda",
   search: "Buscar",
   searchInputLabel: "Buscar por dirección, ciudad, estado o código postal",
   subheader: "Busque una tienda ZOD cercana para recoger su medicamento.",

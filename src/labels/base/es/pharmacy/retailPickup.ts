@@ -2,7 +2,7 @@ import type * as en from "../../en/pharmacy/retailPickup";
 
 export const retailSearch: typeof en.retailSearch = {
   subTitle: "1 de 3: Seleccione la tienda ZOD",
-  title: "Cambiar a 90 días en una tienda ZOD",
+  title: "Cambie a 90 días en una tienda ZOD",
 };
 
 export const prescriberSearch: typeof en.prescriberSearch = {
@@ -18,7 +18,7 @@ export const prescriberSearch: typeof en.prescriberSearch = {
   paragraph: "Busque al médico que aprobará su receta de 90 días.",
   searchButton: "Buscar",
   subTitle: "2 de 3: Seleccione a su médico",
-  title: "Buscar un médico",
+  title: "Busque a su médico",
 };
 
 export const prescriberResults: typeof en.prescriberResults = {
@@ -45,7 +45,7 @@ export const retailPickup: typeof en.retailPickup = {
   primaryButtonText: "Enviar",
   subTitle: "3 de 3: Seleccione la fecha y la hora de recogida",
   textLinkText: "Cancelar",
-  title: "Cambiar a 90 días en una tienda ZOD",
+  title: "Cambie a 90 días en una tienda ZOD",
 };
 
 export const retailPickupyConfirmation: typeof en.retailPickupyConfirmation = {

@@ -66,7 +66,7 @@ export const pbmReview: typeof en.pbmReview = {
       noPrescriptionsSelected: "Tiene 0 recetas de farmacia en su carrito.",
     },
     orderTotal: "Total del pedido",
-    reviewOrder: "Revisar el pedido de farmacia",
+    reviewOrder: "Revise su pedido de farmacia",
   },
   orderSummary: {
     orderSummary: "Resumen del pedido",
@@ -147,7 +147,7 @@ export const specialtyReview: typeof en.specialtyReview = {
     disclaimer:
       "Le recomendamos pedir una firma en la entrega para que el medicamento no se pierda ni se lo roben. Si eso pasa, usted tendrá que pagar el reemplazo.",
     requireASignature: "Pedir una firma en la entrega.",
-    title: "Revisar el pedido de especialidad",
+    title: "Revise su pedido de especialidad",
   },
 };
 

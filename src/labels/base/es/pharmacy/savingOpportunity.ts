@@ -20,7 +20,7 @@ export const savingOpportunity: typeof en.savingOpportunity = {
   },
   rxm90Description:
     "Elija una de estas opciones para un suministro de 90 días. Según su plan, si no cambia a un suministro de 90 días, tendrá que pagar el precio completo de este medicamento.",
-  title: "Cambiar a un suministro de 90 días",
+  title: "Cambie a un suministro de 90 días",
 };
 
 export const optOut: typeof en.optOut = {

@@ -33,7 +33,7 @@ export const addPaymentMethod: typeof en.addPaymentMethod = {
 export const addCreditCardForm: typeof en.addCreditCardForm = {
   iconsHeader: "Aceptamos",
   subtitle: "Todos los campos son obligatorios.",
-  title: "Agregar una tarjeta de débito o crédito",
+  title: "Agregue una tarjeta de débito o crédito",
   cardNumberInputLabel: "Escriba el número de la tarjeta de crédito",
   expirationDate: "Fecha de vencimiento",
   primaryButtonText: "Agregar tarjeta",
@@ -61,7 +61,7 @@ export const creditCardForm: typeof en.creditCardForm = {
     content:
       "Si necesita ayuda o tiene preguntas, llame a nuestro centro de ayuda al %1 (TTY 711), de lunes a viernes, de 8 a.m. a 8 p.m., hora del Este",
     setPaymentPreferences: "ELIJA SUS PREFERENCIAS DE PAGO",
-    title: "Editar %1",
+    title: "Edite %1",
     primaryButton: "Actualizar tarjeta",
   },
   selectDefaultContainer: {
@@ -98,7 +98,7 @@ export const bankAccountForm: typeof en.bankAccountForm = {
     title: "Usar como método de pago predeterminado",
   },
   subtitle: "Todos los campos son obligatorios.",
-  title: "Agregar un cheque electrónico",
+  title: "Agregue un cheque electrónico",
 };
 
 export const changePaymentMethods: typeof en.changePaymentMethods = {
@@ -139,6 +139,6 @@ export const changePaymentMethods: typeof en.changePaymentMethods = {
       message: "Se actualizó su tarjeta de crédito.",
     },
   },
-  title: "Administrar los métodos de pago de farmacia",
-  titleSpecialty: "Administrar los métodos de pago de especialidad.",
+  title: "Administre sus métodos de pago de farmacia",
+  titleSpecialty: "Administre sus métodos de pago de especialidad.",
 };

@@ -2,11 +2,11 @@ import type * as en from "../../en/pharmacy/shipping";
 
 export const deliveryAddress: typeof en.deliveryAddress = {
   addAlternateAddress: {
-    addressScreenTitle: "Agregar una dirección alternativa",
+    addressScreenTitle: "Agregue una dirección alternativa",
     addressScreenSubtitle: "Escriba otra dirección adonde podamos enviar sus recetas.",
   },
   addPharmacyAddress: {
-    addressScreenTitle: "Agregar una dirección de entrega de farmacia",
+    addressScreenTitle: "Agregue una dirección de entrega de farmacia",
     addressScreenSubtitle: "Escriba la dirección adonde debemos enviar sus recetas.",
   },
   buttonRow: {
@@ -15,11 +15,11 @@ export const deliveryAddress: typeof en.deliveryAddress = {
   },
   city: "Ciudad",
   editPharmacyDeliveryAddress: {
-    addressScreenTitle: "Editar su dirección de entrega de farmacia",
+    addressScreenTitle: "Edite su dirección de entrega de farmacia",
     addressScreenSubtitle: "Cambie la dirección adonde enviamos sus recetas.",
   },
   editAlternateDeliveryAddress: {
-    addressScreenTitle: "Editar su dirección alternativa",
+    addressScreenTitle: "Edite su dirección alternativa",
     addressScreenSubtitle: "Cambie la otra dirección adonde podemos enviar sus recetas.",
   },
   heading: "Dirección de entrega",
