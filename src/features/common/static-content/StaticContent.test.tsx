@@ -39,6 +39,11 @@ test("a document comes once for the member's language and state, and odd parts o
   expect(console.warn).toHaveBeenCalledWith(expect.stringContaining("defined for type: LIST"));
 });
 
+test("a document without content says so", async () => {
+  openScreen(<StaticContent contentId="nurse.care" />);
+  await screen.findByText(/isn’t available right now/);
+});
+
 test.each([
   [
     false,

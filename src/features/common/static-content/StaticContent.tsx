@@ -15,7 +15,8 @@ export interface StaticContentProps {
 }
 
 export interface StaticContentState {
-  content: StaticContentElement[];
+  /** None until the document has arrived. */
+  content?: StaticContentElement[];
 }
 
 export const sendEmail = (address: string) => openOutside(`mailto:${address}`);
@@ -26,7 +27,7 @@ const openOutside = (address: string) => {
 
 /** Draws a document of the content service. It stays in the language in which it was opened. */
 export class StaticContent extends NavigableComponent<StaticContentProps, StaticContentState> {
-  state: StaticContentState = { content: this.props.content ?? [] };
+  state: StaticContentState = { content: this.props.content };
 
   componentDidMount() {
     const { content, contentId } = this.props;

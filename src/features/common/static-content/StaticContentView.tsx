@@ -25,7 +25,7 @@ export interface ElementLink {
 }
 
 interface Props {
-  content: StaticContentElement[];
+  content?: StaticContentElement[];
   getAccessibilityActions: (element: StaticContentElement) => ElementLink[];
   isSection?: boolean;
 }
@@ -192,14 +192,16 @@ export class StaticContentView extends StyledComponent<Props, StaticContentStyle
   render() {
     const { content, isSection } = this.props;
     const { contentContainer, rootContainer } = this.style;
-    const elements = content.map((element, index) => (
+    const elements = content?.map((element, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: an element is its place in the document.
       <Fragment key={index}>{this.createComponent(element)}</Fragment>
     ));
     if (isSection) return <View style={contentContainer}>{elements}</View>;
     return (
       <SafeAreaView edges={["bottom", "left", "right"]} style={rootContainer}>
-        <PeloraScrollView contentContainerStyle={contentContainer}>{elements}</PeloraScrollView>
+        <PeloraScrollView contentContainerStyle={contentContainer}>
+          {elements?.length === 0 ? <P>{this.labels.inAppBrowser.unavailable}</P> : elements}
+        </PeloraScrollView>
       </SafeAreaView>
     );
   }
