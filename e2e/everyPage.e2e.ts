@@ -50,6 +50,7 @@ async function visit(page: Page, ways: string[][]) {
     if (shown.join() !== way.join()) faults.push(`${way.join("/")} opens ${shown.join("/")}`);
     await page.waitForFunction(hasContent).catch(() => faults.push(`${way} is empty`));
     for (const fault of await findFaults(page)) faults.push({ page: way.join("/"), ...fault });
+    await page.keyboard.press("Escape"); // a dialog of this page would cover the next one
   }
   return faults;
 }

@@ -3,7 +3,7 @@ import { join } from "node:path";
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import type { NavigationState } from "@react-navigation/native";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { Text } from "react-native";
+import { DeviceEventEmitter, Text } from "react-native";
 import { AppContext } from "../app/base/AppContext";
 import { accessibility } from "../platform/accessibility";
 import { Languages, type PrescriptionInfo } from "../types";
@@ -100,8 +100,12 @@ test("parameters reach the page, which may take over the way back", async () => 
   await app.raise("pcpInfoPressed", { from: "profile" });
   await app.settle(() => app.handler.setParams({ onPressBack }));
   await app.press(backArrow);
-  expect(onPressBack).toHaveBeenCalledTimes(1);
+  await app.settle(() => DeviceEventEmitter.emit("hardwareBackPress"));
+  expect(onPressBack).toHaveBeenCalledTimes(2);
   expect(app.handler.getParams("from")).toBe("profile");
+  await app.settle(() => app.handler.setParams({ onPressBack: undefined }));
+  await app.settle(() => DeviceEventEmitter.emit("hardwareBackPress"));
+  expect(app.page).toBe("ContactInformation");
 });
 
 test("titles and tabs follow the language", async () => {

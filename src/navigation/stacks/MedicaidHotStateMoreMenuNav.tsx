@@ -25,7 +25,7 @@ export const MedicaidHotStateMoreMenuNav = (context: AppContextInterface) =>
       BenefitsNavigator: ZelbronaBenefitsNavigator(),
       ClaimsNavigator: ClaimsNavigator(context),
       ContactUs: help.ContactUs,
-      Engagement: placeholder("Engagement"),
+      Engagement: placeholder(({ moreMenuHot }) => moreMenuHot.manageHealthcare.engagement),
       FamilyHealthRecord: given(help.InAppBrowser, ({ externalUrl }) => ({ url: externalUrl })),
       FrequentQuestionsHot: given(help.FrequentQuestions, () => ({
         questions: [FAQuestions.WHERES_MY_DOCTOR, FAQuestions.CONTACT_US_NUMBER],

@@ -11,6 +11,7 @@ import { enableScreens } from "react-native-screens";
 import { followBrowser } from "./followBrowser";
 import { activePath, go, hasSlid, type Move, steps } from "./go";
 import type { Navigator } from "./Navigator";
+import { PhoneBackButton } from "./PhoneBackButton";
 
 // Without it the keyboard reaches the controls of hidden tabs in a browser.
 if (Platform.OS === "web") enableScreens(true);
@@ -92,14 +93,16 @@ export class RootContainer extends Component<Props> {
   render() {
     const Tree = this.props.tree;
     return (
-      <NavigationContainer
-        ref={this.container}
-        onReady={this.handleReady}
-        onStateChange={this.handleChange}
-        documentTitle={{ enabled: false }}
-      >
-        <Tree />
-      </NavigationContainer>
+      <PhoneBackButton onPress={this.takeOwnWayBack}>
+        <NavigationContainer
+          ref={this.container}
+          onReady={this.handleReady}
+          onStateChange={this.handleChange}
+          documentTitle={{ enabled: false }}
+        >
+          <Tree />
+        </NavigationContainer>
+      </PhoneBackButton>
     );
   }
 
@@ -119,10 +122,18 @@ export class RootContainer extends Component<Props> {
     for (const request of waiting) this.dispatch(request);
   };
 
+  /** Lets the page in front decide about the way back, if it wants to; answers whether it does. */
+  private takeOwnWayBack = () => {
+    const page = this.navigationState && activePath(this.navigationState).at(-1);
+    const { onPressBack } = (page?.params ?? {}) as { onPressBack?: () => void };
+    onPressBack?.();
+    return Boolean(onPressBack);
+  };
+
   /** One step back; answers whether the member really went back. */
   private goBackOnce() {
     const before = this.steps;
-    if (this.container.canGoBack()) this.container.goBack();
+    if (!this.takeOwnWayBack() && this.container.canGoBack()) this.container.goBack();
     return this.steps < before;
   }
 

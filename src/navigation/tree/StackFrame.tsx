@@ -1,6 +1,6 @@
 import { StackActions } from "@react-navigation/native";
-import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { createRef, type ReactNode } from "react";
+import { type FocusEvent, StyleSheet, View } from "react-native";
 import { BaseComponent } from "../../app/base/BaseComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { accessibility, type Focusable } from "../../platform/accessibility";
@@ -14,10 +14,11 @@ interface Props extends Scene, Pick<StackOptions, "header" | "titles"> {
 
 /**
  * A screen of a stack under its header. The title is read at each draw, so it follows the language. A screen that opens
- * takes the screen reader to its heading.
+ * takes the screen reader to its heading, or to where it begins.
  */
 export class StackFrame extends BaseComponent<Props> {
   private heading: Focusable;
+  private content = createRef<View>();
   private isOpen = false;
   /** Gives the focus back to what had it last; set once something on the screen has had it. */
   private returnFocus?: () => void;
@@ -34,12 +35,12 @@ export class StackFrame extends BaseComponent<Props> {
 
   private onFocus = () => {
     if (this.isOpen) this.returnFocus?.();
-    else if (this.heading) setAccessibilityFocus(this.heading);
+    else setAccessibilityFocus(this.heading ?? this.content.current);
     this.isOpen = true;
   };
 
-  private noteFocus = () => {
-    this.returnFocus = accessibility.rememberFocus();
+  private noteFocus = ({ target }: FocusEvent) => {
+    if (target !== (this.content.current as unknown)) this.returnFocus = accessibility.rememberFocus();
   };
 
   render() {
@@ -55,7 +56,7 @@ export class StackFrame extends BaseComponent<Props> {
               {top}
             </View>
           )}
-          <View role="main" style={styles.content}>
+          <View ref={this.content} role="main" style={styles.content}>
             {children}
           </View>
         </ScreenHeading>

@@ -1,3 +1,10 @@
+/** Closes the dialog in front, as the phone's back button does; answers whether there was one. */
+function closeDialog() {
+  if (!document.querySelector("[role=dialog][aria-modal=true]")) return false;
+  document.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape" }));
+  return true;
+}
+
 /**
  * Gives the browser one history entry per step that the member can go back, so that its Back button does what the
  * phone's does. Addresses never hold a route: after a logout nothing in the history leads to a member's screen.
@@ -23,7 +30,8 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
   };
 
   window.addEventListener("popstate", () => {
-    while (!moving && navigation.steps > here() && navigation.back());
+    const isBack = !moving && navigation.steps > here();
+    if (isBack && !closeDialog()) while (navigation.back() && navigation.steps > here());
     clearTimeout(retry);
     moving = false;
     follow();

@@ -30,6 +30,7 @@ export const accessibility: AccessibilityService = {
     if (element.tabIndex < 0) {
       element.tabIndex = -1; // headings take no focus by themselves
       element.style.outline = "none";
+      element.addEventListener("blur", () => element.removeAttribute("tabindex"), { once: true });
     }
     element.focus({ preventScroll: true });
   },
@@ -38,8 +39,11 @@ export const accessibility: AccessibilityService = {
     const element = globalThis.document?.activeElement;
     return () => {
       if (!(element as HTMLElement | null)?.isConnected) return;
-      // Whoever took the focus since then keeps it.
-      if (document.activeElement === document.body) (element as HTMLElement).focus({ preventScroll: true });
+      const holder = document.activeElement;
+      // Whoever took the focus since then keeps it. What has just been hidden still has it until the next frame.
+      if (holder === document.body || !holder?.getClientRects().length) {
+        (element as HTMLElement).focus({ preventScroll: true });
+      }
     };
   },
 };

@@ -2,7 +2,7 @@ import { placeholder } from "../placeholder";
 
 /** The screens of checkout. Each is loaded on its first visit. */
 export const checkout = {
-  MedicaidConfirmation: placeholder("MedicaidConfirmation"),
-  MedicaidReviewOrder: placeholder("MedicaidReviewOrder"),
-  ReviewOrderPaymentMethod: placeholder("ReviewOrderPaymentMethod"),
+  MedicaidConfirmation: placeholder(),
+  MedicaidReviewOrder: placeholder(),
+  ReviewOrderPaymentMethod: placeholder(),
 };

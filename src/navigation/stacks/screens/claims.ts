@@ -2,9 +2,9 @@ import { placeholder } from "../placeholder";
 
 /** The screens of the claims. Each is loaded on its first visit. */
 export const claims = {
-  ClaimsLandingPage: placeholder("ClaimsLandingPage"),
-  MedicaidClaimDetails: placeholder("MedicaidClaimDetails"),
-  MedicaidMyMedicalClaims: placeholder("MedicaidMyMedicalClaims"),
-  MedicaidMyPharmacyClaims: placeholder("MedicaidMyPharmacyClaims"),
-  TotalClaimsCovered: placeholder("TotalClaimsCovered"),
+  ClaimsLandingPage: placeholder(({ claims }) => claims.landingPage.heading),
+  MedicaidClaimDetails: placeholder(),
+  MedicaidMyMedicalClaims: placeholder(),
+  MedicaidMyPharmacyClaims: placeholder(),
+  TotalClaimsCovered: placeholder(),
 };

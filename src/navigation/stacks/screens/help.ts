@@ -6,7 +6,7 @@ export const help = {
   AppLanguages: () => require("../../../features/help/languages/AppLanguages").AppLanguages,
   AppLanguagesHot: () => require("../../../features/help/languages/AppLanguages").AppLanguages,
   BenefitsExternal: () => require("../../../features/help/webPages/BenefitsExternal").BenefitsExternal,
-  ChatBot: placeholder("ChatBot"),
+  ChatBot: placeholder(({ moreMenuHot }) => moreMenuHot.support.liveChat),
   ContactUs: () => require("../../../features/help/ContactUs").ContactUs,
   FrequentQuestions: () => require("../../../features/help/frequentQuestions/FrequentQuestions").FrequentQuestions,
   InAppBrowser: () => require("../../../features/common/browser/InAppBrowser").InAppBrowser,

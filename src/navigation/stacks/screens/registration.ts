@@ -2,15 +2,15 @@ import { placeholder } from "../placeholder";
 
 /** The screens of registering. Each is loaded on its first visit. */
 export const registration = {
-  AddRecoveryNumber: placeholder("AddRecoveryNumber"),
-  AddRecoveryNumberRegistration: placeholder("AddRecoveryNumberRegistration"),
-  EditInformation: placeholder("EditInformation"),
-  Eligibility: placeholder("Eligibility"),
-  EmailAddress: placeholder("EmailAddress"),
-  ReviewInformation: placeholder("ReviewInformation"),
+  AddRecoveryNumber: placeholder(),
+  AddRecoveryNumberRegistration: placeholder(),
+  EditInformation: placeholder(),
+  Eligibility: placeholder(),
+  EmailAddress: placeholder(),
+  ReviewInformation: placeholder(),
   SecurityCodeRegistration: () => require("../../../features/sign-in/securityCode").SecurityCodeRegistration,
-  SecurityQuestions: placeholder("SecurityQuestions"),
+  SecurityQuestions: placeholder(),
   TwoFactorAuthenticationRegistration: () =>
     require("../../../features/sign-in/twoFactorAuthentication").TwoFactorAuthenticationRegistration,
-  UsernamePassword: placeholder("UsernamePassword"),
+  UsernamePassword: placeholder(),
 };

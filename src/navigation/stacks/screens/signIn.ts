@@ -2,14 +2,14 @@ import { placeholder } from "../placeholder";
 
 /** The screens of signing in, with its second factor, and of getting back a lost user name or password. Each is loaded on its first visit. */
 export const signIn = {
-  AccountRecovery: placeholder("AccountRecovery"),
+  AccountRecovery: placeholder(),
   AnswerSecurityQuestion: () => require("../../../features/sign-in/securityQuestion").AnswerSecurityQuestion,
-  FindUser: placeholder("FindUser"),
+  FindUser: placeholder(),
   MedicaidLogin: () => require("../../../features/sign-in/login").MedicaidLogin,
   MedicaidSecurityQuestion: () => require("../../../features/sign-in/securityQuestion").MedicaidSecurityQuestion,
   SecurityCodeFup: () => require("../../../features/sign-in/securityCode").SecurityCodeFup,
   SecurityCodeLogin: () => require("../../../features/sign-in/securityCode").SecurityCodeLogin,
-  TempPassword: placeholder("TempPassword"),
+  TempPassword: placeholder(),
   TwoFactorAuthenticationFup: () =>
     require("../../../features/sign-in/twoFactorAuthentication").TwoFactorAuthenticationFup,
   TwoFactorAuthenticationLogin: () =>

@@ -1,0 +1,32 @@
+import type { MedicaidAppContext } from "../src/app/context/MedicaidAppContext";
+import { openApp } from "./support/app";
+
+/** What builds with sample data offer. */
+declare const __bench: { context: MedicaidAppContext };
+
+test("the browser's back button closes a dialog first, asks the page next and then goes back", async () => {
+  const page = await openApp();
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
+  const isAt = (name: string) => page.getByRole("heading", { name, exact: true }).last().waitFor();
+  await press("More information");
+  await press("Privacy Policy");
+  await page.evaluate(() => {
+    const requests = __bench.context.sampleAnswers?.config.mockConfig;
+    for (const request of requests?.keys() ?? []) requests?.set(request, request.name !== "GET_STATIC_CONTENT");
+  });
+  await press("Cookies");
+  const dialog = page.getByRole("dialog");
+  await dialog.waitFor();
+  await page.goBack();
+  await dialog.waitFor({ state: "detached" });
+  await isAt("Cookies");
+
+  await page.evaluate(() => {
+    const handler = __bench.context.getNavigationHandler();
+    handler.setParams({ onPressBack: () => handler.setParams({ onPressBack: undefined }) });
+  });
+  await page.goBack();
+  await isAt("Cookies");
+  await page.goBack();
+  await isAt("Website privacy");
+});
