@@ -15,7 +15,8 @@ const Content = () => (
   </View>
 );
 
-const openDrawer = () => Drawer.show({ content: <Content />, onPressCloseIcon: Drawer.hide });
+const openDrawer = () =>
+  Drawer.show({ accessibilityLabel: "E-mail address", content: <Content />, onPressCloseIcon: Drawer.hide });
 
 function Refills() {
   const [isVisible, show] = useState(true);

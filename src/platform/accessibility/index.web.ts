@@ -14,6 +14,11 @@ function getSpeaker(): HTMLElement {
   return speaker;
 }
 
+/** An element that took the focus once is no stop for the Tab key. It keeps its place while another window is open. */
+function leaveTabOrder({ currentTarget, relatedTarget }: FocusEvent) {
+  if (relatedTarget) (currentTarget as HTMLElement).removeAttribute("tabindex");
+}
+
 export const accessibility: AccessibilityService = {
   isScreenReaderEnabled: async () => false,
   onScreenReaderChange: () => () => {},
@@ -30,7 +35,7 @@ export const accessibility: AccessibilityService = {
     if (element.tabIndex < 0) {
       element.tabIndex = -1; // headings take no focus by themselves
       element.style.outline = "none";
-      element.addEventListener("blur", () => element.removeAttribute("tabindex"), { once: true });
+      element.addEventListener("blur", leaveTabOrder);
     }
     element.focus({ preventScroll: true });
   },

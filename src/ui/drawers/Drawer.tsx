@@ -122,12 +122,12 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
   }
 
   private Sheet() {
-    const { content, contentInputWrapper = true } = this.state;
+    const { accessibilityLabel, content, contentInputWrapper = true } = this.state;
     const { backdrop, contentContainer, rootContainer } = this.style;
     const translateY = this.position.interpolate({ inputRange: [0, 1], outputRange: [this.height, 0] });
     return (
       <Modal
-        aria-label={this.labels.bottomDrawer.handler.accessibilityClose}
+        aria-label={accessibilityLabel ?? this.labels.bottomDrawer.handler.accessibilityClose}
         onRequestClose={this.closeIfAllowed}
         statusBarTranslucent
         transparent
@@ -154,6 +154,7 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
 }
 
 const closed: Record<keyof DrawerOptions, undefined> = {
+  accessibilityLabel: undefined,
   canClose: undefined,
   closeIconAccessibilityLabel: undefined,
   content: undefined,

@@ -10,7 +10,6 @@ import {
   type ViewStyle,
 } from "react-native";
 import { accessibility } from "../../platform/accessibility";
-import { noOutline } from "./noOutline";
 
 export interface OverlayProps extends Omit<ModalProps, "children" | "style" | "transparent" | "visible"> {
   /** What the overlay is about, for screen readers. */
@@ -28,6 +27,10 @@ const fadeIn = Platform.OS === "web" && {
   animationDuration: "0.2s",
   animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } },
 };
+
+// What can be pressed takes the focus in a browser, and nobody would see where it is.
+const Backdrop = Platform.OS === "web" ? View : Pressable;
+const pressed = (press?: () => void): object => (Platform.OS === "web" ? { onClick: press } : { onPress: press });
 
 /** A box above everything else, which is out of reach while it shows. The one opened last lies on top. */
 export function Overlay({
@@ -55,14 +58,12 @@ export function Overlay({
       visible
     >
       <View style={[styles.window, animationType === "fade" && (fadeIn as object)]}>
-        <Pressable
+        <Backdrop
+          {...pressed(onBackdropPress)}
           accessible={false}
           aria-hidden
-          focusable={false}
           importantForAccessibility="no"
-          onPress={onBackdropPress}
-          style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle, noOutline]}
-          tabIndex={-1}
+          style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}
           testID="backdrop"
         />
         <View style={[styles.box, overlayStyle]}>{children}</View>

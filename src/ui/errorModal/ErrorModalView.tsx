@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ScrollView, type TextStyle, View, type ViewStyle } from "react-native";
+import { type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import type { ErrorRecord } from "../../types";
 import { buttonPair } from "../buttons/buttonPair";
@@ -63,11 +63,14 @@ export class ErrorModalView extends StyledComponent<ViewProps, ErrorModalStyleSc
 
   Container = ({ children }: { children?: ReactNode }) => <View style={this.style.rootContainer}>{children}</View>;
 
-  ModalContainer = ({ children }: { children?: ReactNode }) => (
-    <Modal isVisible={this.props.isVisible} onClose={this.props.onClose} title={this.props.title}>
-      {children}
-    </Modal>
-  );
+  ModalContainer = ({ children }: { children?: ReactNode }) => {
+    const { isVisible, message, onClose, title } = this.props;
+    return (
+      <Modal accessibilityLabel={title || message} isVisible={isVisible} onClose={onClose} title={title}>
+        {children}
+      </Modal>
+    );
+  };
 
   Body = () => {
     const { links, message = "", onPressLink } = this.props;
@@ -82,11 +85,9 @@ export class ErrorModalView extends StyledComponent<ViewProps, ErrorModalStyleSc
         )
       : message;
     return (
-      <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
-        <BodyCopy accessibilityLiveRegion="assertive" style={{ bodyCopy: this.style.modalBodyCopy }}>
-          {content}
-        </BodyCopy>
-      </ScrollView>
+      <BodyCopy accessibilityLiveRegion="assertive" style={{ bodyCopy: this.style.modalBodyCopy }}>
+        {content}
+      </BodyCopy>
     );
   };
 

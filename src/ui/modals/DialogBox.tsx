@@ -23,6 +23,8 @@ const defaultStyle: StyleFunction<DialogBoxStyle> = () => ({
 });
 
 interface Props {
+  /** What the dialog is about, for screen readers, when it has no title. */
+  accessibilityLabel?: string;
   children?: (dialog: DialogBox) => ReactNode;
   isVisible?: boolean;
   onClose?: () => void;
@@ -65,10 +67,16 @@ export class DialogBox extends StyledComponent<Props, DialogBoxStyle> {
   };
 
   render() {
-    const { children, isVisible, onClose, title } = this.props;
+    const { accessibilityLabel, children, isVisible, onClose, title } = this.props;
     const { rootContainer, titleContainer, titleText } = this.style;
     return (
-      <Modal isVisible={isVisible} onClose={onClose} style={{ rootContainer, titleContainer, titleText }} title={title}>
+      <Modal
+        accessibilityLabel={accessibilityLabel ?? title}
+        isVisible={isVisible}
+        onClose={onClose}
+        style={{ rootContainer, titleContainer, titleText }}
+        title={title}
+      >
         {children?.(this)}
       </Modal>
     );

@@ -1,10 +1,11 @@
 import type { ReactNode } from "react";
-import { ScrollView, type TextStyle, View, type ViewStyle } from "react-native";
+import { type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { buttonPair } from "../buttons/buttonPair";
 import { PrimaryButton } from "../buttons/PrimaryButton";
 import { SecondaryButton } from "../buttons/SecondaryButton";
 import { BodyCopy } from "../typography/BodyCopy";
+import { plainText } from "../typography/collectLinks";
 import { Modal } from "./Modal";
 
 interface DialogModalStyle {
@@ -39,11 +40,7 @@ export class DialogModal extends StyledComponent<DialogModalProps, DialogModalSt
   name = "DialogModal";
   defaultStyle = defaultStyle;
 
-  Body = () => (
-    <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
-      <BodyCopy style={{ bodyCopy: this.style.bodyCopy }}>{this.props.bodyText}</BodyCopy>
-    </ScrollView>
-  );
+  Body = () => <BodyCopy style={{ bodyCopy: this.style.bodyCopy }}>{this.props.bodyText}</BodyCopy>;
 
   PrimaryButton = () => (
     <PrimaryButton
@@ -67,9 +64,14 @@ export class DialogModal extends StyledComponent<DialogModalProps, DialogModalSt
   );
 
   render() {
-    const { isSingleButton, isVisible, onClose, onPressSecondaryButton, title } = this.props;
+    const { bodyText, isSingleButton, isVisible, onClose, onPressSecondaryButton, title } = this.props;
     return (
-      <Modal isVisible={isVisible} onClose={onClose ?? onPressSecondaryButton} title={title}>
+      <Modal
+        accessibilityLabel={title || plainText(bodyText)}
+        isVisible={isVisible}
+        onClose={onClose ?? onPressSecondaryButton}
+        title={title}
+      >
         {this.Body()}
         {isSingleButton ? this.SingleButtonContainer() : this.TwoButtonContainer()}
       </Modal>

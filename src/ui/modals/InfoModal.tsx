@@ -32,10 +32,11 @@ export class InfoModal extends StyledComponent<Props, InfoModalStyle, { isVisibl
   render() {
     const { children, hitSlop, title = "" } = this.props;
     const { accessibilityLabel, primaryText } = this.labels.infoModal;
+    const name = `${accessibilityLabel} ${title}`;
     return (
       <View>
         <Pressable
-          accessibilityLabel={`${accessibilityLabel} ${title}`}
+          accessibilityLabel={name}
           accessibilityRole="button"
           hitSlop={hitSlop}
           onPress={() => this.setState({ isVisible: true })}
@@ -44,6 +45,7 @@ export class InfoModal extends StyledComponent<Props, InfoModalStyle, { isVisibl
           <Icon name={IconNames.ALERT_INFO_ICON} style={{ rootItem: this.style.infoIcon }} />
         </Pressable>
         <DialogBox
+          accessibilityLabel={name}
           isVisible={this.state.isVisible}
           onClose={this.closeModal}
           primaryMethod={this.closeModal}

@@ -1,5 +1,5 @@
 import { createRef, type ReactNode } from "react";
-import { Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { ScrollView, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
@@ -35,6 +35,9 @@ const defaultStyle: StyleFunction<ModalStyleSchema> = ({ colorSchema }) => {
     titleText: { color: actionButtons.foregroundColor, fontSize: 16, textAlign: "center" },
   };
 };
+
+/** What a browser draws around the focused button must not be cut off. */
+const FOCUS_RING = 4;
 
 export interface ModalProps extends Partial<Omit<OverlayProps, "children" | "onBackdropPress" | "overlayStyle">> {
   children?: ReactNode;
@@ -108,10 +111,18 @@ export class Modal<P extends ModalProps = ModalProps> extends StyledComponent<P,
         overlayStyle={[rootContainer, isFixedBottom && rootContainerFixedBottom]}
       >
         <SafeAreaView edges={isFixedBottom ? ["bottom"] : []} style={contentContainer}>
-          <View collapsable={false} ref={this.content} style={{ flexShrink: 1 }}>
-            {title ? this.ModalHeader() : null}
-            {children}
-          </View>
+          {/* large text on a small phone needs more than the window */}
+          <ScrollView
+            contentContainerStyle={{ padding: FOCUS_RING }}
+            keyboardShouldPersistTaps="handled"
+            persistentScrollbar
+            style={{ flexGrow: 0, margin: -FOCUS_RING }}
+          >
+            <View collapsable={false} ref={this.content}>
+              {title ? this.ModalHeader() : null}
+              {children}
+            </View>
+          </ScrollView>
         </SafeAreaView>
       </Overlay>
     );

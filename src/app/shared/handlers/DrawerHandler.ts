@@ -9,6 +9,8 @@ export interface DrawerRules {
 }
 
 export interface DrawerOptions extends DrawerRules {
+  /** What the sheet is about, for screen readers. */
+  accessibilityLabel?: string;
   closeIconAccessibilityLabel?: string;
   content: ReactNode;
   /** Whether the sheet scrolls its content clear of the keyboard; true unless given. */
