@@ -1,12 +1,10 @@
 // Shows every control and picture of the app in a browser: `node scripts/gallery.mjs [port]`. Members never get it.
 import { spawnSync } from "node:child_process";
-import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
-import { createServer } from "node:http";
-import { extname, join, normalize } from "node:path";
+import { mkdirSync, writeFileSync } from "node:fs";
+import { serve } from "./support/serve.mjs";
 
 const port = Number(process.argv[2] ?? 8095);
 const folder = "dist/gallery";
-const types = { ".html": "text/html", ".js": "text/javascript", ".png": "image/png", ".ttf": "font/ttf" };
 
 mkdirSync(folder, { recursive: true });
 const build = spawnSync(
@@ -33,14 +31,4 @@ writeFileSync(
 `,
 );
 
-createServer((request, response) => {
-  const path = normalize(new URL(request.url, "http://localhost").pathname);
-  try {
-    const body = readFileSync(join(folder, path === "/" ? "index.html" : path));
-    response
-      .writeHead(200, { "content-type": types[extname(path) || ".html"] ?? "application/octet-stream" })
-      .end(body);
-  } catch {
-    response.writeHead(404).end();
-  }
-}).listen(port, "127.0.0.1", () => console.log(`Gallery: http://localhost:${port}`));
+console.log(`Gallery: ${(await serve(folder, port)).url}`);

@@ -18,6 +18,7 @@ export interface GalleryChoice {
 const Link = ({ children, choice, dark }: { children: ReactNode; choice: GalleryChoice; dark?: boolean }) => (
   <Text
     accessibilityRole="link"
+    allowFontScaling={false}
     {...{ href: `?${new URLSearchParams(choice as unknown as Record<string, string>)}` }}
     style={[styles.link, dark && styles.darkLink]}
   >
@@ -64,7 +65,6 @@ export function Gallery({ choice }: { choice: GalleryChoice }) {
   );
 }
 
-// Plain records keep the gallery's own texts at their size.
 const styles = {
   darkLink: { color: "#666666", fontSize: 11, paddingLeft: 0 },
   exhibit: { borderColor: "#dcdcdc", borderTopWidth: 1, marginHorizontal: 20, paddingBottom: 28 },

@@ -1,23 +1,28 @@
-import { PixelRatio, StyleSheet } from "react-native";
+import { PixelRatio, StyleSheet, Text, TextInput, type TextProps, type TextStyle } from "react-native";
 
-type Style = Record<string, unknown>;
+type Create = (type: unknown, props: TextProps, ...rest: unknown[]) => unknown;
 
-/**
- * Draws the controls' texts larger. A browser has no such setting, so their styles take its place; a size handed on
- * from one control to the next grows only once.
- */
+/** The style of a text as a phone draws it with the member's text size. */
+function enlarge({ allowFontScaling = true, maxFontSizeMultiplier, style }: TextProps, times: number): TextStyle {
+  const { fontSize, lineHeight, ...look } = StyleSheet.flatten<TextStyle>(style) ?? {};
+  const scale = allowFontScaling ? Math.min(times, maxFontSizeMultiplier || times) : 1;
+  return {
+    ...look,
+    ...(fontSize && { fontSize: fontSize * scale }),
+    ...(lineHeight && { lineHeight: lineHeight * scale }),
+  };
+}
+
+/** Draws the texts larger. A browser has no such setting, so each text gets its size when its element is made. */
 export function enlargeText(times: number) {
   PixelRatio.getFontScale = () => times;
-  const { create } = StyleSheet;
-  const enlarge = (style: Style) => {
-    const larger = { ...style };
-    for (const key of ["fontSize", "lineHeight"]) {
-      const size = style[key];
-      if (typeof size !== "number" || size === style[`enlarged-${key}`]) continue;
-      larger[key] = larger[`enlarged-${key}`] = size * times;
-    }
-    return larger;
+  const enlargeAll = (create: Create): Create => {
+    return (type, props, ...rest) =>
+      create(type, type === Text || type === TextInput ? { ...props, style: enlarge(props, times) } : props, ...rest);
   };
-  StyleSheet.create = ((styles: Record<string, Style>) =>
-    create(Object.fromEntries(Object.entries(styles).map(([slot, style]) => [slot, enlarge(style)])))) as typeof create;
+  const react: { createElement: Create } = require("react");
+  const runtime: { jsx: Create; jsxs: Create } = require("react/jsx-runtime");
+  react.createElement = enlargeAll(react.createElement);
+  runtime.jsx = enlargeAll(runtime.jsx);
+  runtime.jsxs = enlargeAll(runtime.jsxs);
 }

@@ -72,7 +72,12 @@ export class BrandedHeaderView extends StyledComponent<ViewProps, BrandedHeaderS
         onPress={this.props.onPressProfileIcon}
         style={this.style.profileIcon}
       >
-        <P accessible={false} onPress={null} style={{ paragraph: this.style.profileIconText }}>
+        <P
+          accessible={false}
+          maxFontSizeMultiplier={1.3}
+          onPress={null}
+          style={{ paragraph: this.style.profileIconText }}
+        >
           {name.charAt(0).toUpperCase()}
         </P>
       </Pressable>

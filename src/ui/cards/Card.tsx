@@ -84,7 +84,7 @@ export class Card extends StyledComponent<CardProps, CardStyleSchema> {
         ) : null}
         {content.map((line, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a line is known by its place.
-          <Text {...cut} key={index} style={this.style.text}>
+          <Text key={index} {...cut} style={this.style.text}>
             {line}
           </Text>
         ))}

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { isTextLarge } from "../elements/isTextLarge";
 import { Icon } from "../icons/Icon";
 import type { IconNames } from "../theme/IconNames";
 import { RadioButton } from "./RadioButton";
@@ -37,7 +38,7 @@ export const defaultStyle: StyleFunction<RadioButtonSelectorStyleSchema> = ({ co
       borderRadius: 5,
       borderWidth: hairlineWidth,
       elevation: 1,
-      flexDirection: "row",
+      flexDirection: isTextLarge ? "column" : "row",
       justifyContent: "space-between",
       minHeight: 100,
       padding: 10,

@@ -58,7 +58,6 @@ export const SearchBarStyle: StyleFunction<SearchBarStyleSchema> = ({ colorSchem
       flexGrow: 1,
       minHeight: HEIGHT - 2,
       minWidth: 0,
-
       padding: 0,
       width: "100%",
     },

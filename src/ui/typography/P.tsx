@@ -20,6 +20,7 @@ type Props = Pick<
   | "accessibilityRole"
   | "adjustsFontSizeToFit"
   | "children"
+  | "maxFontSizeMultiplier"
   | "numberOfLines"
   | "testID"
 > & {
@@ -43,7 +44,7 @@ export class P extends StyledComponent<Props, ParagraphStyle> {
 
   render() {
     const { accessible, accessibilityLabel, accessibilityRole, children, darkBackground, isBold, testID } = this.props;
-    const { adjustsFontSizeToFit, numberOfLines, onPress } = this.props;
+    const { adjustsFontSizeToFit, maxFontSizeMultiplier, numberOfLines, onPress } = this.props;
     const Override = this.appContext.getComponentOverride(this.name);
     if (Override) return <Override context={this} style={this.props.style} />;
     return (
@@ -52,6 +53,7 @@ export class P extends StyledComponent<Props, ParagraphStyle> {
         accessibilityLabel={accessibilityLabel}
         accessibilityRole={accessibilityRole}
         adjustsFontSizeToFit={adjustsFontSizeToFit}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
         numberOfLines={numberOfLines}
         {...(onPress === keepPress ? keepingPress : { onPress: onPress ?? undefined })}
         style={[this.style.paragraph, isBold && this.style.bold, darkBackground && this.style.darkBackground]}
