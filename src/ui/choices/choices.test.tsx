@@ -15,6 +15,8 @@ test("a radio group tells which option is active and leaves the choice to its ow
   fireEvent.press(screen.getByRole("radio", { name: "not selected. Voice" }));
   expect(onPress).toHaveBeenCalledWith(1);
   expect(screen.getByRole("radio", { name: "selected. Text" })).toBeOnTheScreen();
+  fireEvent.press(screen.getByText("Text"));
+  expect(onPress).toHaveBeenLastCalledWith(0);
 
   screen.rerender(<RadioButtonGroup activeIndex={1} onPress={onPress} radioButtonItems={options} />);
   expect(screen.getByRole("radio", { name: "selected. Voice" })).toBeOnTheScreen();

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { Pressable, type PressableProps, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { Icon } from "../icons/Icon";
 import type { IconNames } from "../theme/IconNames";
@@ -52,13 +51,14 @@ interface Props {
 export class MenuItem extends StyledComponent<Props, MenuItemStyleSchema> {
   static defaultProps = {
     children: ({ props, style, Title, TitleContainer, Touch }: MenuItem) => (
-      <SafeAreaView edges={["left", "right"]} style={style.safeAreaViewWrapper}>
+      // The page keeps to the safe area. A safe-area view in every line would measure itself in every frame.
+      <View style={style.safeAreaViewWrapper}>
         <Touch onPress={props.onPress} style={style.rootContainer}>
           <TitleContainer>
             <Title />
           </TitleContainer>
         </Touch>
-      </SafeAreaView>
+      </View>
     ),
     isExternal: false,
   };

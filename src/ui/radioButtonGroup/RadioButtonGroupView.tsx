@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from "react";
-import { type TextStyle, View, type ViewStyle } from "react-native";
+import { Pressable, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { RadioButton } from "../choices/RadioButton";
 import { H2 } from "../typography/H2";
@@ -58,11 +58,15 @@ export class RadioButtonGroupView extends StyledComponent<ViewProps, RadioButton
 
   DefaultButton = (text: string, index: number) => {
     const { activeIndex, onPress } = this.props;
+    const choose = () => onPress?.(index);
     return (
-      <View style={this.style.button}>
-        <RadioButton accessibilityLabel={text} onPress={() => onPress?.(index)} selected={index === activeIndex} />
-        <P style={{ paragraph: this.style.buttonLabel }}>{text}</P>
-      </View>
+      // the text takes the press, too, the mark speaks for it
+      <Pressable accessible={false} onPress={choose} style={this.style.button} tabIndex={-1}>
+        <RadioButton accessibilityLabel={text} onPress={choose} selected={index === activeIndex} />
+        <P onPress={null} style={{ paragraph: this.style.buttonLabel }}>
+          {text}
+        </P>
+      </Pressable>
     );
   };
 
