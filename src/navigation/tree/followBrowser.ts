@@ -29,13 +29,14 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
     }, 500);
   };
 
-  window.addEventListener("popstate", () => {
+  // A route tree that is drawn anew takes over from the last one.
+  window.onpopstate = () => {
     const isBack = !moving && navigation.steps > here();
     if (isBack && !closeDialog()) while (navigation.back() && navigation.steps > here());
     clearTimeout(retry);
     moving = false;
     follow();
-  });
+  };
   follow();
   return follow;
 }
