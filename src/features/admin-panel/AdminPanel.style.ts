@@ -12,5 +12,5 @@ export const defaultStyle: StyleFunction<AdminPanelStyle> = ({ colorSchema: { pa
   content: { paddingHorizontal: pages.layout.paddingHorizontal, paddingVertical: 10 },
   label: { flex: 1, marginTop: 0, minWidth: 0 },
   rootContainer: { backgroundColor: pages.backgroundColor, flex: 1 },
-  row: { alignItems: "center", flexDirection: "row", gap: 12, minHeight: 44 },
+  row: { alignItems: "center", flexDirection: "row", gap: 12, minHeight: 44, paddingVertical: 6 },
 });

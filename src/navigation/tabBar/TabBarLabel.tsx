@@ -36,7 +36,12 @@ export class TabBarLabel extends StyledComponent<Props, TabBarLabelStyle> {
       Pharmacy: pharmacy,
     };
     return (
-      <P {...wholeText} onPress={null} style={{ paragraph: { ...label, ...(isActive ? active : inactive) } }}>
+      <P
+        {...wholeText}
+        maxFontSizeMultiplier={1.3}
+        onPress={null}
+        style={{ paragraph: { ...label, ...(isActive ? active : inactive) } }}
+      >
         {texts[navRoute]}
       </P>
     );
