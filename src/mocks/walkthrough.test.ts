@@ -9,14 +9,21 @@ import { createSampleAnswers } from "./createSampleAnswers";
 import { walkthroughRequests } from "./walkthroughRequests";
 
 /** The app's services over sample data. */
-function start(asksSecondFactor = false) {
+function start(asksSecondFactor = false, isTwoFactorEnabled = true) {
   const { config, service, signIn } = createSampleAnswers(new Provider(() => true));
   signIn.asksSecondFactor = asksSecondFactor;
   const middleware = new MiddlewareService({}, {} as never, {} as never, service, config, new SessionHandler());
-  return startServices({ middleware });
+  return startServices({ isTwoFactorEnabled, middleware });
 }
 
 const member = { password: "secret", username: "member" };
+
+test.each([true, false])("with the second factor switched on: %s, the member has a state and a plan", async (isOn) => {
+  const { execute } = start(false, isOn);
+  const context = await execute(requests.LOGIN, member);
+  expect(context).toMatchObject({ stateLob: "IA", stateSpecificContext: { zelbronaPlanType: "HAWK_I" } });
+  await execute(requests.POST_INIT, { stateId: context.stateLob });
+});
 
 test("a sign-in asks for a code, until the device is remembered", async () => {
   const { execute, sent } = start(true);
@@ -65,6 +72,10 @@ test("a saved address takes the place of the one of its type", async () => {
     before[3].city,
     "Cedar Falls",
   ]);
+
+  const pharmacyAddress = { ...after[1], isDefaultAddress: true };
+  await execute(requests.UPDATE_MEDICAID_ADDRESS, pharmacyAddress);
+  expect(await execute(requests.GET_DEFAULT_ADDRESS)).toEqual(pharmacyAddress);
 });
 
 test("both lists of prescriptions hold some of the last six months", async () => {

@@ -27,6 +27,7 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.GET_STATIC_CONTENT, getDocument)
     .set(requests.GOOGLE_PLACES_AUTOCOMPLETE, suggestPlaces)
     .set(requests.GOOGLE_PLACES_DETAILS, describePlace)
+    .set(requests.LOGIN, () => signIn.member)
     .set(requests.LOGIN_SECURITY_QUESTIONS, signIn.checkSecurityAnswer)
     .set(requests.MULTIFACTOR_LOGIN, signIn.signInMember)
     .set(requests.OTP, () => undefined)

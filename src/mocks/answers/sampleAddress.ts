@@ -4,7 +4,7 @@ const PAGE = `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="v
 <title>Sample page</title>
 <style>
 body { color: #133340; font: 16px/1.5 sans-serif; margin: 0; padding: 48px 20px; text-align: center }
-h1 { font-size: 20px; overflow-wrap: anywhere }
+h1 { font-size: 16px; overflow-wrap: anywhere }
 </style>
 <main><h1></h1><p>This page stands in for the real one.</p><p lang="es">Esta página sustituye a la real.</p></main>
 <script>document.querySelector("h1").textContent = location.hash.slice(1)</script></html>`;

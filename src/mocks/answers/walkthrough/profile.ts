@@ -16,9 +16,10 @@ export const memberProfile: Json = {
   primaryCareProvider: primaryProviderInfo,
 };
 
-/** A member has one address of each type. */
+/** A member has one address of each type, and one default address. */
 export function saveAddress(body: string): void {
   const address: AddressRecord = JSON.parse(body);
+  if (address.defaultAddress) for (const other of MOCK_GET_ADDRESSES) other.defaultAddress = false;
   const known = MOCK_GET_ADDRESSES.find(({ addressType }) => addressType === address.addressType);
   if (known) Object.assign(known, address, { id: known.id });
   else addMockAddress(body, MOCK_GET_ADDRESSES);
