@@ -78,6 +78,7 @@ export class BottomDrawer extends StyledComponent<
   private panResponder = PanResponder.create({
     onPanResponderMove: (_, { dy }) => this.follow(dy),
     onPanResponderRelease: (_, { dy }) => this.release(dy),
+    onPanResponderTerminate: () => this.place(),
     onStartShouldSetPanResponder: () => true,
   });
 

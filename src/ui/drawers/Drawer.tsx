@@ -36,6 +36,7 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
     onPanResponderRelease: (_, { dy }) => {
       if (dy > 0) this.closeIfAllowed();
     },
+    onPanResponderTerminate: () => this.open(),
     onStartShouldSetPanResponder: () => true,
   });
 
