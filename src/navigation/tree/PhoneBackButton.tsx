@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from "react";
-import { BackHandler, Platform } from "react-native";
+import { BackHandler } from "react-native";
 
 interface Props {
   children: ReactNode;
@@ -13,7 +13,6 @@ interface Props {
  */
 export function PhoneBackButton({ children, onPress }: Props) {
   useEffect(() => {
-    if (Platform.OS === "web") return;
     const listener = BackHandler.addEventListener("hardwareBackPress", onPress);
     return () => listener.remove();
   }, [onPress]);
