@@ -68,18 +68,20 @@ export class BrandedHeaderView extends StyledComponent<ViewProps, BrandedHeaderS
       <Pressable
         accessibilityLabel={this.labels.brandedHeader.profileIcon.accessibilityLabel}
         accessibilityRole="button"
-        hitSlop={7}
         onPress={this.props.onPressProfileIcon}
-        style={this.style.profileIcon}
+        // easier to hit than the circle that it shows
+        style={{ marginStart: -7, marginVertical: -7, paddingStart: 7, paddingVertical: 7 }}
       >
-        <P
-          accessible={false}
-          maxFontSizeMultiplier={1.3}
-          onPress={null}
-          style={{ paragraph: this.style.profileIconText }}
-        >
-          {name.charAt(0).toUpperCase()}
-        </P>
+        <View style={this.style.profileIcon}>
+          <P
+            accessible={false}
+            maxFontSizeMultiplier={1.3}
+            onPress={null}
+            style={{ paragraph: this.style.profileIconText }}
+          >
+            {name.charAt(0).toUpperCase()}
+          </P>
+        </View>
       </Pressable>
     );
   };

@@ -45,6 +45,7 @@ export const defaultStyle: StyleFunction<MedicaidHeaderStyleSchema> = ({ colorSc
       fontSize: 18,
       lineHeight: 26,
       marginHorizontal: 6,
+      minWidth: 0,
       textAlign: "center",
     },
     titleWithoutBackButton: { flex: 1 },
