@@ -82,7 +82,7 @@ export interface TwoFactorAuthenticationData {
 
 /**
  * All member data that screens share, in memory only. It changes through `appStateActions`.
- * Optional keys have no value until something sets them, and none again after logout, unless they are about the device.
+ * Optional keys have no value until something sets them. `LogoutReducers` names what outlives a logout.
  */
 export interface AppState {
   /** What the member can refill or renew now. */

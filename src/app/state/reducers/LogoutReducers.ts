@@ -1,22 +1,19 @@
 import { type AppState, getInitialAppState } from "../AppState";
 
+/** What belongs to the device, or waits for whoever signs in next. */
+const kept = [
+  "currentPosition",
+  "isCurrentLocationRequested",
+  "isScreenReaderEnabled",
+  "pushRedirect",
+  "quickActionRedirect",
+] as const;
+
 export const LogoutReducers = {
-  /** Leaves nothing of the member; the language and what is known about the device stay. */
-  clearAppState: ({ selectedLanguage, isScreenReaderEnabled }: AppState): Partial<AppState> => ({
-    ...getInitialAppState(selectedLanguage),
-    isScreenReaderEnabled,
-    defaultAddress: undefined,
-    isEmulation: undefined,
-    isRenew: undefined,
-    manageAutoEnrollmentData: undefined,
-    myFamilyAccessRights: undefined,
-    pbmAccounts: undefined,
-    prescribers: undefined,
-    processedPrescription: undefined,
-    savingOpportunityPrescription: undefined,
-    selectedOrder: undefined,
-    selectedRetailPrescription: undefined,
-    specialtyAccounts: undefined,
-    totalAccountBalance: undefined,
+  /** Leaves nothing of the member: a key that the initial tree lacks loses its value, unless it is named above. */
+  clearAppState: (state: AppState): Partial<AppState> => ({
+    ...Object.fromEntries(Object.keys(state).map((key) => [key, undefined])),
+    ...getInitialAppState(state.selectedLanguage),
+    ...Object.fromEntries(kept.map((key) => [key, state[key]])),
   }),
 };
