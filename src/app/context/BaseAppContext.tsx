@@ -28,8 +28,9 @@ import { Features } from "../features/Features";
 import { LoadingIndicatorHandler } from "../shared/handlers/LoadingIndicatorHandler";
 import { getLogLevel, Logger } from "../shared/Logger";
 import { type AppState, getInitialAppState } from "../state/AppState";
-import { AppStateActionGroups, type LabelledReducer } from "../state/AppStateActions";
+import { createAppStateActions } from "../state/AppStateActions";
 import { AppStore } from "../state/AppStore";
+import type { Reducer } from "../state/reducers/Reducer";
 import { ApptentiveService } from "../surveys";
 import { DefaultAppInitializer } from "./DefaultAppInitializer";
 import { LabelTrees } from "./LabelTrees";
@@ -56,8 +57,9 @@ const unmeasured = () => ({
  * The one object that every component reaches. It owns the app state, the texts, the switches and the content, and
  * builds everything else when it is first asked for. Its layers add the line of business and the brand.
  */
-export abstract class BaseAppContext extends AppStateActionGroups implements AppContextInterface {
+export abstract class BaseAppContext implements AppContextInterface {
   readonly store = new AppStore<AppState>(getInitialAppState());
+  readonly appStateActions = createAppStateActions(this);
   readonly logger = new Logger(EnvironmentConfig.logging.devMode, getLogLevel(EnvironmentConfig.logging.level));
 
   isSslPinningDisabled = false;
@@ -93,7 +95,6 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
   private subscriptionHandler?: ServiceSubscriptionHandler;
 
   constructor() {
-    super();
     if (!__DEV__) setTimeout(() => crash.onUncaughtError(this.handleUncaughtError), 500);
   }
 
@@ -135,10 +136,10 @@ export abstract class BaseAppContext extends AppStateActionGroups implements App
     return this.appContent;
   }
 
-  updateAppState<V extends unknown[]>(reducer: LabelledReducer<V>, ...values: V): Promise<void> {
+  updateAppState<V extends unknown[]>(label: string, reducer: Reducer<V>, ...values: V): Promise<void> {
     const before = this.store.state;
     const done = this.store.update(reducer, ...values);
-    if (__DEV__) require("../state/changeLog").logChange(reducer.label, before, this.store.state);
+    if (__DEV__) require("../state/changeLog").logChange(label, before, this.store.state);
     return done;
   }
 

@@ -1,15 +1,17 @@
 import { initialCart, Languages, OpportunityType, type PrescriptionInfo } from "../../types";
 import { getSelectedLanguage } from "../shared/deviceSettings";
 import { getInitialAppState } from "./AppState";
-import { AppStateActionGroups, type LabelledReducer } from "./AppStateActions";
+import { createAppStateActions } from "./AppStateActions";
+import type { Reducer } from "./reducers/Reducer";
 
 /** Applies reducers to a frozen state, so that one that changes it in place fails. */
-class TestContext extends AppStateActionGroups {
+class TestContext {
+  appStateActions = createAppStateActions(this);
   state = getInitialAppState();
   log: unknown[] = [];
 
-  async updateAppState<V extends unknown[]>(reducer: LabelledReducer<V>, ...values: V) {
-    this.log.push(reducer.label);
+  async updateAppState<V extends unknown[]>(label: string, reducer: Reducer<V>, ...values: V) {
+    this.log.push(label);
     this.state = { ...this.state, ...reducer(freeze(this.state), ...values) };
   }
 
