@@ -4,7 +4,7 @@ import { LoginActions } from "../navigation/actions";
 import { activePath } from "../navigation/tree/go";
 import { type NavigationChange, RootContainer } from "../navigation/tree/RootContainer";
 import { splash } from "../platform/splash";
-import { AppContext, type AppContextValue } from "./base/AppContext";
+import { AppContext } from "./base/AppContext";
 import type { MedicaidAppContext } from "./context/MedicaidAppContext";
 
 interface Props {
@@ -12,13 +12,12 @@ interface Props {
 }
 
 /** The root of everything drawn: hands out the application context, mounts the overlays and the route tree. */
-export class AppRoot extends Component<Props, AppContextValue> {
+export class AppRoot extends Component<Props> {
   private readonly content: ReactElement;
 
   constructor(props: Props) {
     super(props);
     const { appContext } = props;
-    this.state = { appContext, updateAppState: (context) => this.setState({ appContext: context }) };
     // One element for the life of the process: a redraw of the root redraws nothing beneath it.
     this.content = appContext.inactivityWrapper(
       <>
@@ -46,7 +45,7 @@ export class AppRoot extends Component<Props, AppContextValue> {
   }
 
   render() {
-    return <AppContext.Provider value={this.state}>{this.content}</AppContext.Provider>;
+    return <AppContext value={this.props.appContext}>{this.content}</AppContext>;
   }
 
   private handleNavigation = (

@@ -34,7 +34,7 @@ export function Gallery({ choice }: { choice: GalleryChoice }) {
 
   return (
     <SafeAreaProvider>
-      <AppContext.Provider value={{ appContext, updateAppState: () => {} }}>
+      <AppContext value={appContext}>
         {Only ? (
           <Only />
         ) : (
@@ -60,7 +60,7 @@ export function Gallery({ choice }: { choice: GalleryChoice }) {
             ))}
           </ScrollView>
         )}
-      </AppContext.Provider>
+      </AppContext>
     </SafeAreaProvider>
   );
 }

@@ -54,7 +54,7 @@ async function openTree(start: string) {
       settle(() => Object.assign(context, { state: { ...context.state, ...state } })),
   };
   render(
-    <AppContext value={{ appContext: context, updateAppState: () => {} }}>
+    <AppContext value={context}>
       <RootContainer
         onNavigationStateChange={(_before, _after, { type }) => changes.push(type)}
         ref={handler.__provideNavigator}

@@ -4,8 +4,8 @@ import type { CallOptions } from "../../network/ServiceExecutor";
 import type { IconNames } from "../../ui/theme/IconNames";
 import type { ImageNames } from "../../ui/theme/ImageNames";
 import type { Page } from "../analytics/AnalyticsService";
-import { AppContext, type AppContextValue } from "./AppContext";
-import type { IconProps, ImageProps } from "./AppContextInterface";
+import { AppContext } from "./AppContext";
+import type { AppContextInterface, IconProps, ImageProps } from "./AppContextInterface";
 import { formatLabel } from "./formatLabel";
 
 /**
@@ -17,16 +17,16 @@ export abstract class BaseComponent<P = object, S = object> extends PureComponen
 
   formatLabel = formatLabel;
 
-  constructor(props: P, context?: unknown) {
-    super(props, context);
-    (context as AppContextValue | undefined)?.appContext.store?.connect(this);
+  constructor(props: P, appContext?: AppContextInterface) {
+    super(props, appContext);
+    appContext?.store?.connect(this);
   }
 
   // React looks for this method before the first draw; the store hooks into it there.
   componentDidMount() {}
 
   get appContext() {
-    return (this.context as AppContextValue).appContext;
+    return this.context as AppContextInterface;
   }
 
   get appState() {

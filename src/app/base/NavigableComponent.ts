@@ -1,5 +1,4 @@
 import type { AppState } from "../state/AppState";
-import type { AppContextValue } from "./AppContext";
 import { StyledComponent, type StyleRecord } from "./StyledComponent";
 
 /** A component that moves the member through the app: every screen's controller is one. */
@@ -24,7 +23,6 @@ export abstract class NavigableComponent<P = object, S = object, T = StyleRecord
   /** Replaces the whole app state, without an entry in the state log. Everything else uses `appStateActions`. */
   setAppState(updater: (state: AppState) => AppState) {
     this.appContext.state = updater({ ...this.appContext.state });
-    (this.context as AppContextValue).updateAppState(this.appContext);
   }
 
   launchSurvey = (event: string) => {

@@ -21,7 +21,6 @@ export function renderInApp(
     logger: { error: jest.fn(), info: jest.fn(), warn: jest.fn() },
     ...services,
   });
-  const value = { appContext, updateAppState: () => {} };
-  const screen = render(element, { wrapper: ({ children }) => <AppContext value={value}>{children}</AppContext> });
+  const screen = render(element, { wrapper: ({ children }) => <AppContext value={appContext}>{children}</AppContext> });
   return { ...screen, appContext, navigation };
 }

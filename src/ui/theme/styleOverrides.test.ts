@@ -16,7 +16,7 @@ type Component = (new (
 
 /** The style slots of every control and screen, by the name that the overrides know it by. */
 function findSlots() {
-  const context = { appContext: galleryContext(Languages.EN), updateAppState: () => {} };
+  const context = galleryContext(Languages.EN);
   const slots = new Map<string, Set<string>>();
   const source = join(__dirname, "../..");
   for (const folder of ["ui", "features"]) {

@@ -48,9 +48,8 @@ export function openScreen(
   });
   jest.spyOn(navigation, "navigateBack").mockImplementation(() => moves.push("back") > 0);
   prepare(appContext);
-  const value = { appContext, updateAppState: () => {} };
   const drawn = render(
-    <AppContext value={value}>
+    <AppContext value={appContext}>
       {appContext.getInjectedContent()}
       {screen}
     </AppContext>,
