@@ -1,6 +1,33 @@
 import type { ExpoConfig } from "expo/config";
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withAndroidStyles } from "expo/config-plugins";
 
 const { APP_SCHEME = "zelbrona", ANDROID_PACKAGE = "com.zelbrona.app", ANDROID_MAPS_KEY } = process.env;
+
+const manifest: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (project) => {
+    const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+    // Both languages of the app run from left to right, whatever the phone's own does.
+    getMainApplicationOrThrow(project.modResults).$["android:supportsRtl"] = "false";
+    // Any other change of the phone's settings draws the app anew, which ends the member's session. React Native takes
+    // these in its stride, too. Not so the display size ("density"): texts that stand there would keep their old size.
+    getMainActivityOrThrow(project.modResults).$["android:configChanges"] += "|fontScale|fontWeightAdjustment";
+    return project;
+  });
+
+/** Pages are light on every phone, so the system's lists, dialogs and signs must not follow its dark mode. */
+const lightTheme: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (project) => {
+    const { assignStylesValue, getAppThemeGroup, getStyleParent } = AndroidConfig.Styles;
+    const parent = getAppThemeGroup();
+    const theme = getStyleParent(project.modResults, parent);
+    if (!theme) throw new Error("The Android project has no theme");
+    theme.$.parent = "Theme.AppCompat.Light.NoActionBar";
+    const items = { colorAccent: "@color/colorPrimary", "android:windowLightStatusBar": "true" };
+    for (const [name, value] of Object.entries(items)) {
+      assignStylesValue(project.modResults, { add: true, name, parent, value });
+    }
+    return project;
+  });
 
 const config: ExpoConfig = {
   name: "Zelbrona",
@@ -9,10 +36,13 @@ const config: ExpoConfig = {
   scheme: APP_SCHEME,
   orientation: "portrait",
   icon: "./assets/icon.png",
+  primaryColor: "#007ea8",
   platforms: ["android", "web"],
   android: {
     package: ANDROID_PACKAGE,
     adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#ffffff" },
+    allowBackup: false,
+    blockedPermissions: ["READ_EXTERNAL_STORAGE", "SYSTEM_ALERT_WINDOW", "VIBRATE", "WRITE_EXTERNAL_STORAGE"],
   },
   web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
   plugins: [
@@ -28,4 +58,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+export default manifest(lightTheme(config));
