@@ -1,82 +1,58 @@
 import type { Logger } from "../app/shared/Logger";
 import type { MiddlewareService } from "../network/MiddlewareService";
 import type { AppData, Languages, Provider } from "../types";
-import { AddressAdapter } from "./addresses/AddressAdapter";
 import { MedicaidAddressService } from "./addresses/MedicaidAddressService";
 import { ValidateAddressService } from "./addresses/ValidateAddressService";
 import { ChatBotService } from "./chatBot/ChatBotService";
-import { ClaimDetailsAdapter } from "./claims/ClaimDetailsAdapter";
 import { ClaimsService } from "./claims/ClaimsService";
-import { ClaimsSummaryAdapter } from "./claims/ClaimsSummaryAdapter";
 import { MedicaidAppDataService } from "./content/MedicaidAppDataService";
 import { PeloraBabelSheetService } from "./content/PeloraBabelSheetService";
 import { StaticContentService } from "./content/StaticContentService";
-import {
-  CloseChatConversationAdapter,
-  HoursResponsePeloraAdapter,
-  RefreshConversationPeloraAdapter,
-  SendConversationPeloraAdapter,
-  StartConversationPeloraAdapter,
-} from "./liveChat/chatAdapters";
 import { PeloraLiveChatService } from "./liveChat/PeloraLiveChatService";
-import { CareCoordinatorAdapter, CareCoordinatorService } from "./member/CareCoordinatorService";
-import { IdCardAdapter, MedicaidIdCardService } from "./member/MedicaidIdCardService";
+import { CareCoordinatorService } from "./member/CareCoordinatorService";
+import { MedicaidIdCardService } from "./member/MedicaidIdCardService";
 import { MemberInfoService } from "./member/MemberInfoService";
-import { MemberProfileAdapter } from "./member/MemberProfileAdapter";
-import {
-  AccountRecoveryNumberAdapter,
-  MemberProfileService,
-  UpdatePasswordAdapter,
-} from "./member/MemberProfileService";
+import { MemberProfileService } from "./member/MemberProfileService";
 import { PrivacyService } from "./member/PrivacyService";
-import { PushNotificationRegistrationAdapter, PushNotificationService } from "./member/PushNotificationService";
-import { TermsOfUseAcceptanceAdapter, TermsOfUseService } from "./member/TermsOfUseService";
-import { MessageCenterAdapter } from "./messages/MessageCenterAdapter";
+import { PushNotificationService } from "./member/PushNotificationService";
+import { TermsOfUseService } from "./member/TermsOfUseService";
 import { MessageCenterService } from "./messages/MessageCenterService";
+import { OrdersService } from "./orders/OrdersService";
+import { PlacePrescriptionOrderService } from "./orders/PlacePrescriptionOrderService";
 import { BillPayService } from "./payments/billPay/BillPayService";
+import { MedicaidAccountService } from "./payments/MedicaidAccountService";
+import { PaymentMethodsService } from "./payments/PaymentMethodsService";
 import { PowerAccountService } from "./payments/PowerAccountService";
-import { pharmacyFactories } from "./pharmacyFactories";
+import { PharmacyService } from "./pharmacies/PharmacyService";
 import { GooglePlacesService } from "./places/GooglePlacesService";
-import { googlePlacesServiceConfig } from "./places/googlePlacesServiceConfig";
 import { PlacesService } from "./places/PlacesService";
-import { GooglePlacesAutocompleteAdapter, GooglePlacesDetailsAdapter } from "./places/placesAdapters";
 import { CommPrefsService } from "./preferences/CommPrefsService";
-import { MemberPreferencesAdapter } from "./preferences/MemberPreferencesAdapter";
 import { MemberPreferencesService } from "./preferences/MemberPreferencesService";
 import { UpdateCaregiverReattestationService } from "./preferences/UpdateCaregiverReattestationService";
-import { UpdateZuvSmsNumberAdapter, UpdateZuvSmsNumberService } from "./preferences/UpdateZuvSmsNumberService";
-import { UpdateZuvSmsNumberAdapterV2, UpdateZuvSmsPrefService } from "./preferences/UpdateZuvSmsPrefService";
+import { UpdateZuvSmsNumberService } from "./preferences/UpdateZuvSmsNumberService";
+import { UpdateZuvSmsPrefService } from "./preferences/UpdateZuvSmsPrefService";
 import { WrittenLanguagePreferenceService } from "./preferences/WrittenLanguagePreferenceService";
+import { HomeDeliveryService } from "./prescriptions/HomeDeliveryService";
+import { MedicalProfilesService } from "./prescriptions/MedicalProfilesService";
+import { PrescriptionService } from "./prescriptions/PrescriptionService";
+import { PriceAMedService } from "./pricing/PriceAMedService";
 import { PeloraFUPService } from "./recovery/PeloraFUPService";
-import {
-  FUPResetTempPasswordAdapter,
-  PeloraFUPIdentifyMemberAdapter,
-  PeloraFUPResetPasswordAdapter,
-  PeloraFUPValidateAnswersAdapter,
-} from "./recovery/recoveryAdapters";
 import { PeloraRegistrationService } from "./registration/PeloraRegistrationService";
 import { RegistrationService } from "./registration/RegistrationService";
-import {
-  PeloraRegistrationAdapter,
-  PeloraRegistrationEligibilityAdapter,
-  RegistrationAdapter,
-  RegistrationEligibilityAdapter,
-} from "./registration/registrationAdapters";
-import { SecurityQuestionsAdapter, SecurityQuestionsService } from "./registration/SecurityQuestionsService";
-import { PeloraUsernameValidationAdapter, UsernameValidationService } from "./registration/UsernameValidationService";
+import { SecurityQuestionsService } from "./registration/SecurityQuestionsService";
+import { UsernameValidationService } from "./registration/UsernameValidationService";
 import type { EventBus } from "./ServiceActions";
+import { ShippingOptionsService } from "./shipping/ShippingOptionsService";
+import { SpecialtyShippingOptionsService } from "./shipping/SpecialtyShippingOptionsService";
 import { KeepAliveService } from "./signIn/KeepAliveService";
-import { LoginAdapter } from "./signIn/LoginAdapter";
-import { LoginServiceFacade } from "./signIn/LoginServiceFacade";
 import { LogoutService } from "./signIn/LogoutService";
 import { MedicaidLoginService } from "./signIn/MedicaidLoginService";
-import { MultifactorLoginAdapter } from "./signIn/MultifactorLoginAdapter";
-import { OtpAdapter } from "./signIn/OtpAdapter";
-import { PeloraValidateOtpAdapter } from "./signIn/PeloraValidateOtpAdapter";
+import { LookUpService } from "./specialty/LookUpService";
+import { SpecialtyMemberEnrollmentService } from "./specialty/SpecialtyMemberEnrollmentService";
+import { SpecialtyQuestionsService } from "./specialty/SpecialtyQuestionsService";
+import { ValidateSpecialtyOrderService } from "./specialty/ValidateSpecialtyOrderService";
 import { AppStatusIoService } from "./statusPage/AppStatusIoService";
-import { StatusPageIoAdapter } from "./statusPage/StatusPageIoAdapter";
-import { statusIoServiceConfig } from "./statusPage/statusIoServiceConfig";
-import { SsoOvnaAdapter, SsoOvnaService } from "./support/SsoOvnaService";
+import { SsoOvnaService } from "./support/SsoOvnaService";
 import { TechnicalSupportService } from "./support/TechnicalSupportService";
 
 /** What the services of one request pipeline are built from. */
@@ -93,109 +69,62 @@ export interface ServiceInputs {
   onPostInit(content: AppData, language: Languages): void;
 }
 
-export type Factories = Record<string, (inputs: ServiceInputs) => object>;
-
 const factories = {
-  ...pharmacyFactories,
-  addressService: ({ eventBus, middleware }) => new MedicaidAddressService(middleware, new AddressAdapter(), eventBus),
+  accountService: ({ middleware }) => new MedicaidAccountService(middleware),
+  addressService: ({ eventBus, middleware }) => new MedicaidAddressService(middleware, eventBus),
   appDataService: ({ middleware, onAppInit, onPostInit }) =>
     new MedicaidAppDataService(middleware, onAppInit, onPostInit),
-  appStatusIoService: ({ logger, mockModeProvider }) =>
-    new AppStatusIoService(statusIoServiceConfig, new StatusPageIoAdapter(), mockModeProvider, logger),
+  appStatusIoService: ({ logger, mockModeProvider }) => new AppStatusIoService(mockModeProvider, logger),
   babelSheetService: ({ middleware }) => new PeloraBabelSheetService(middleware),
   billPayService: ({ middleware }) => new BillPayService(middleware),
-  careCoordinatorService: ({ middleware }) => new CareCoordinatorService(middleware, new CareCoordinatorAdapter()),
+  careCoordinatorService: ({ middleware }) => new CareCoordinatorService(middleware),
   chatBotService: () => new ChatBotService(),
-  claimsService: ({ middleware }) =>
-    new ClaimsService(middleware, new ClaimDetailsAdapter(), new ClaimsSummaryAdapter()),
+  claimsService: ({ middleware }) => new ClaimsService(middleware),
   commPrefsService: ({ middleware }) => new CommPrefsService(middleware),
-  fupService: ({ middleware }) =>
-    new PeloraFUPService(
-      new PeloraFUPIdentifyMemberAdapter(),
-      new PeloraFUPResetPasswordAdapter(),
-      new FUPResetTempPasswordAdapter(),
-      new PeloraFUPValidateAnswersAdapter(),
-      new OtpAdapter(),
-      new PeloraValidateOtpAdapter(),
-      middleware,
-    ),
-  googlePlacesService: ({ logger, middleware }) =>
-    new GooglePlacesService(
-      googlePlacesServiceConfig,
-      new GooglePlacesAutocompleteAdapter(),
-      new GooglePlacesDetailsAdapter(),
-      logger,
-      middleware,
-    ),
-  idCardsService: ({ middleware }) => new MedicaidIdCardService(middleware, new IdCardAdapter()),
+  fupService: ({ middleware }) => new PeloraFUPService(middleware),
+  googlePlacesService: ({ logger, middleware }) => new GooglePlacesService(logger, middleware),
+  homeDeliveryService: ({ middleware }) => new HomeDeliveryService(middleware),
+  idCardsService: ({ middleware }) => new MedicaidIdCardService(middleware),
   keepAliveService: ({ middleware }) => new KeepAliveService(middleware),
-  liveChatService: ({ eventBus, middleware }) =>
-    new PeloraLiveChatService(
-      middleware,
-      new HoursResponsePeloraAdapter(),
-      new RefreshConversationPeloraAdapter(),
-      new SendConversationPeloraAdapter(),
-      new StartConversationPeloraAdapter(),
-      new CloseChatConversationAdapter(),
-      eventBus,
-    ),
+  liveChatService: ({ eventBus, middleware }) => new PeloraLiveChatService(middleware, eventBus),
   loginService: ({ eventBus, handleYvuToken, isTwoFactorEnabled, middleware }) =>
-    new LoginServiceFacade(
-      isTwoFactorEnabled,
-      new MedicaidLoginService(
-        new LoginAdapter(),
-        middleware,
-        eventBus,
-        new MultifactorLoginAdapter(),
-        new OtpAdapter(),
-        new PeloraValidateOtpAdapter(),
-        handleYvuToken,
-      ),
-    ),
+    new MedicaidLoginService(middleware, eventBus, isTwoFactorEnabled, handleYvuToken),
   logoutService: ({ middleware }) => new LogoutService(middleware),
+  lookUpService: ({ middleware }) => new LookUpService(middleware),
+  medicalProfilesService: ({ middleware }) => new MedicalProfilesService(middleware),
   memberInfoService: ({ middleware }) => new MemberInfoService(middleware),
-  memberPreferencesService: ({ eventBus, middleware }) =>
-    new MemberPreferencesService(middleware, eventBus, new MemberPreferencesAdapter()),
-  memberProfileService: ({ eventBus, middleware }) =>
-    new MemberProfileService(
-      middleware,
-      eventBus,
-      new AccountRecoveryNumberAdapter(),
-      new MemberProfileAdapter(),
-      new UpdatePasswordAdapter(),
-    ),
-  messageCenterService: ({ middleware }) => new MessageCenterService(middleware, new MessageCenterAdapter()),
+  memberPreferencesService: ({ eventBus, middleware }) => new MemberPreferencesService(middleware, eventBus),
+  memberProfileService: ({ eventBus, middleware }) => new MemberProfileService(middleware, eventBus),
+  messageCenterService: ({ middleware }) => new MessageCenterService(middleware),
+  ordersService: ({ eventBus, middleware }) => new OrdersService(middleware, eventBus),
+  paymentMethodsService: ({ middleware }) => new PaymentMethodsService(middleware),
+  pharmacyService: ({ middleware }) => new PharmacyService(middleware),
+  placePrescriptionOrderService: ({ eventBus, middleware }) => new PlacePrescriptionOrderService(middleware, eventBus),
   placesService: ({ middleware }) => new PlacesService(middleware),
   powerAccountService: ({ middleware }) => new PowerAccountService(middleware),
+  prescriptionService: ({ eventBus, middleware }) => new PrescriptionService(middleware, eventBus),
+  priceAMedService: ({ eventBus, middleware }) => new PriceAMedService(middleware, eventBus),
   privacyService: ({ middleware }) => new PrivacyService(middleware),
-  pushNotificationService: ({ middleware }) =>
-    new PushNotificationService(middleware, new PushNotificationRegistrationAdapter()),
+  pushNotificationService: ({ middleware }) => new PushNotificationService(middleware),
   registrationServiceFacade: ({ isTwoFactorEnabled, middleware }) =>
-    isTwoFactorEnabled
-      ? new PeloraRegistrationService(
-          middleware,
-          new OtpAdapter(),
-          new PeloraRegistrationAdapter(),
-          new PeloraRegistrationEligibilityAdapter(),
-          new PeloraValidateOtpAdapter(),
-        )
-      : new RegistrationService(middleware, new RegistrationAdapter(), new RegistrationEligibilityAdapter()),
-  securityQuestionsService: ({ middleware }) =>
-    new SecurityQuestionsService(middleware, new SecurityQuestionsAdapter()),
-  ssoOvnaService: ({ middleware }) => new SsoOvnaService(middleware, new SsoOvnaAdapter()),
+    isTwoFactorEnabled ? new PeloraRegistrationService(middleware) : new RegistrationService(middleware),
+  securityQuestionsService: ({ middleware }) => new SecurityQuestionsService(middleware),
+  shippingOptionsService: ({ middleware }) => new ShippingOptionsService(middleware),
+  specialtyMemberEnrollmentService: ({ middleware }) => new SpecialtyMemberEnrollmentService(middleware),
+  specialtyQuestionsService: ({ middleware }) => new SpecialtyQuestionsService(middleware),
+  specialtyShippingOptionsService: ({ middleware }) => new SpecialtyShippingOptionsService(middleware),
+  ssoOvnaService: ({ middleware }) => new SsoOvnaService(middleware),
   staticContentService: ({ middleware }) => new StaticContentService(middleware),
   technicalSupportService: ({ middleware }) => new TechnicalSupportService(middleware),
-  termsOfUseService: ({ middleware }) => new TermsOfUseService(middleware, new TermsOfUseAcceptanceAdapter()),
+  termsOfUseService: ({ middleware }) => new TermsOfUseService(middleware),
   updateCaregiverReattestationService: ({ middleware }) => new UpdateCaregiverReattestationService(middleware),
-  updateZuvSmsNumberService: ({ eventBus, middleware }) =>
-    new UpdateZuvSmsNumberService(middleware, new UpdateZuvSmsNumberAdapter(), eventBus),
-  updateZuvSmsPrefService: ({ middleware }) =>
-    new UpdateZuvSmsPrefService(middleware, new UpdateZuvSmsNumberAdapterV2()),
-  usernameValidationService: ({ middleware }) =>
-    new UsernameValidationService(middleware, new PeloraUsernameValidationAdapter()),
+  updateZuvSmsNumberService: ({ eventBus, middleware }) => new UpdateZuvSmsNumberService(middleware, eventBus),
+  updateZuvSmsPrefService: ({ middleware }) => new UpdateZuvSmsPrefService(middleware),
+  usernameValidationService: ({ middleware }) => new UsernameValidationService(middleware),
   validateAddressService: ({ middleware }) => new ValidateAddressService(middleware),
+  validateSpecialtyOrderService: ({ middleware }) => new ValidateSpecialtyOrderService(middleware),
   writtenLanguagePreferences: ({ middleware }) => new WrittenLanguagePreferenceService(middleware),
-} satisfies Factories;
+} satisfies Record<string, (inputs: ServiceInputs) => object>;
 
 /** The services by the name under which the router knows them. */
 export type RouterServices = { readonly [Name in keyof typeof factories]: ReturnType<(typeof factories)[Name]> };

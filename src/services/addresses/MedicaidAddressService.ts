@@ -4,15 +4,15 @@ import { type Address, createServiceError } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 import { type EventBus, ServiceActions } from "../ServiceActions";
-import type { AddressAdapter, AddressDto } from "./AddressAdapter";
+import { AddressAdapter, type AddressDto } from "./AddressAdapter";
 
 /** The member's own addresses, as the pharmacy delivers to them. */
 export class MedicaidAddressService extends AbstractService {
   private readonly addresses = new ReadCache<Address[]>();
+  private readonly adapter = new AddressAdapter();
 
   constructor(
     middlewareService: MiddlewareService,
-    private readonly adapter: AddressAdapter,
     private readonly eventBus: EventBus,
   ) {
     super(middlewareService);

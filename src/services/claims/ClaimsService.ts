@@ -1,24 +1,17 @@
 import { GET_CLAIM_DETAILS, GET_CLAIMS, GET_CLAIMS_SUMMARY } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { GetClaimsDetailsResponse, GetClaimsRequest, GetClaimsResponse } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
-import type { ClaimDetailsAdapter } from "./ClaimDetailsAdapter";
-import type { ClaimsSummaryAdapter } from "./ClaimsSummaryAdapter";
+import { ClaimDetailsAdapter } from "./ClaimDetailsAdapter";
+import { ClaimsSummaryAdapter } from "./ClaimsSummaryAdapter";
 
 /** The member's claims. Each answer serves until the member signs out. */
 export class ClaimsService extends AbstractService {
   private readonly summary = new ReadCache<GetClaimsResponse>();
   private readonly details = new ReadCache<GetClaimsDetailsResponse>();
   private readonly claims = new ReadCache<unknown>();
-
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly claimDetailsAdapter: ClaimDetailsAdapter,
-    private readonly claimsSummaryAdapter: ClaimsSummaryAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly claimDetailsAdapter = new ClaimDetailsAdapter();
+  private readonly claimsSummaryAdapter = new ClaimsSummaryAdapter();
 
   /** The screen fills `startDate` and `endDate` into the request's path before it asks. */
   getClaimsSummary(): Promise<GetClaimsResponse> {

@@ -3,7 +3,7 @@ import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
 import { type EventBus, ServiceActions } from "../ServiceActions";
-import type {
+import {
   CloseChatConversationAdapter,
   HoursResponsePeloraAdapter,
   RefreshConversationPeloraAdapter,
@@ -13,13 +13,14 @@ import type {
 
 /** The chat with an agent. The gateway knows the member's conversation; the caller knows where it stands. */
 export class PeloraLiveChatService extends AbstractService {
+  private readonly hoursAdapter = new HoursResponsePeloraAdapter();
+  private readonly refreshAdapter = new RefreshConversationPeloraAdapter();
+  private readonly sendAdapter = new SendConversationPeloraAdapter();
+  private readonly startAdapter = new StartConversationPeloraAdapter();
+  private readonly closeAdapter = new CloseChatConversationAdapter();
+
   constructor(
     middlewareService: MiddlewareService,
-    private readonly hoursAdapter: HoursResponsePeloraAdapter,
-    private readonly refreshAdapter: RefreshConversationPeloraAdapter,
-    private readonly sendAdapter: SendConversationPeloraAdapter,
-    private readonly startAdapter: StartConversationPeloraAdapter,
-    private readonly closeAdapter: CloseChatConversationAdapter,
     private readonly eventBus: EventBus,
   ) {
     super(middlewareService);

@@ -1,5 +1,4 @@
 import { GET_CARE_COORDINATORS } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import { AbstractService } from "../AbstractService";
 import { pick } from "../pick";
 import { ReadCache } from "../ReadCache";
@@ -27,13 +26,7 @@ type CareCoordinators = ReturnType<CareCoordinatorAdapter["fromDTO"]>;
 
 export class CareCoordinatorService extends AbstractService {
   private readonly coordinators = new ReadCache<CareCoordinators>();
-
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: CareCoordinatorAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new CareCoordinatorAdapter();
 
   getCareCoordinatorInfo(subscriberId: string): Promise<CareCoordinators> {
     return this.coordinators.read(async () => {

@@ -1,5 +1,4 @@
 import { EMAIL_ID_CARD, GET_ID_CARDS, MAIL_ID_CARD } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { IdCards } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
@@ -12,13 +11,7 @@ export class IdCardAdapter {
 
 export class MedicaidIdCardService extends AbstractService {
   private readonly idCards = new ReadCache<IdCards>();
-
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: IdCardAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new IdCardAdapter();
 
   getIdCards(): Promise<IdCards> {
     return this.idCards.read(() => this.ask(GET_ID_CARDS));

@@ -19,7 +19,7 @@ import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 import { type EventBus, listen, ServiceActions } from "../ServiceActions";
-import type { MemberProfileAdapter } from "./MemberProfileAdapter";
+import { MemberProfileAdapter } from "./MemberProfileAdapter";
 
 export class AccountRecoveryNumberAdapter {
   toDTO({ phoneNumber, phoneType }: AccountRecoveryNumber): MiddlewareTypes.UpdateAccountRecoveryNumberRequest {
@@ -40,14 +40,11 @@ export class UpdatePasswordAdapter {
 /** Who the member is and how they sign in. */
 export class MemberProfileService extends AbstractService {
   private readonly profile = new ReadCache<MemberProfile>();
+  private readonly accountRecoveryNumberAdapter = new AccountRecoveryNumberAdapter();
+  private readonly memberProfileAdapter = new MemberProfileAdapter();
+  private readonly updatePasswordAdapter = new UpdatePasswordAdapter();
 
-  constructor(
-    middlewareService: MiddlewareService,
-    eventBus: EventBus,
-    private readonly accountRecoveryNumberAdapter: AccountRecoveryNumberAdapter,
-    private readonly memberProfileAdapter: MemberProfileAdapter,
-    private readonly updatePasswordAdapter: UpdatePasswordAdapter,
-  ) {
+  constructor(middlewareService: MiddlewareService, eventBus: EventBus) {
     super(middlewareService);
     const { CHANGE_MEMBER_INFO, UPDATE_COMMUNICATION_PREFERENCES, UPDATE_MEDICAID_ADDRESS } = ServiceActions;
     listen(eventBus, [CHANGE_MEMBER_INFO, UPDATE_COMMUNICATION_PREFERENCES, UPDATE_MEDICAID_ADDRESS], () =>

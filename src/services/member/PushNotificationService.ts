@@ -1,5 +1,4 @@
 import { PUSH_DEVICE_REGISTRATION, PUSH_REGISTRATION } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { DeviceRegistrationStatus, PushRegistrationData } from "../../types";
 import { AbstractService } from "../AbstractService";
 
@@ -10,12 +9,7 @@ export class PushNotificationRegistrationAdapter {
 }
 
 export class PushNotificationService extends AbstractService {
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: PushNotificationRegistrationAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new PushNotificationRegistrationAdapter();
 
   async registerDeviceToken(model: PushRegistrationData) {
     await this.send(PUSH_REGISTRATION, this.adapter.toDTO(model));

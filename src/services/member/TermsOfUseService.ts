@@ -1,5 +1,4 @@
 import { GET_TOU_ACCEPTANCE, UPDATE_TOU_ACCEPTANCE } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { TermsOfUseAcceptance } from "../../types";
 import { AbstractService } from "../AbstractService";
 
@@ -10,12 +9,7 @@ export class TermsOfUseAcceptanceAdapter {
 }
 
 export class TermsOfUseService extends AbstractService {
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: TermsOfUseAcceptanceAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new TermsOfUseAcceptanceAdapter();
 
   async getTermsOfUseAcceptance(): Promise<TermsOfUseAcceptance> {
     return this.adapter.fromDTO(await this.ask(GET_TOU_ACCEPTANCE));

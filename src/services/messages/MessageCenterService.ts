@@ -9,7 +9,6 @@ import {
   SAVE_ATTACHMENT,
   UPDATE_MESSAGE,
 } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import {
   type ComposeMessageDetails,
   type Folder,
@@ -20,7 +19,7 @@ import {
 import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
-import type { MessageCenterAdapter, MessageSummariesDto, MessageUpdate } from "./MessageCenterAdapter";
+import { MessageCenterAdapter, type MessageSummariesDto, type MessageUpdate } from "./MessageCenterAdapter";
 
 /** The member's secure messages. */
 export class MessageCenterService extends AbstractService {
@@ -28,13 +27,7 @@ export class MessageCenterService extends AbstractService {
   private readonly details = new ReadCache<MessageDetails>();
   private readonly statuses = new ReadCache<Folder>();
   private readonly subjects = new ReadCache<ReturnType<MessageCenterAdapter["getSubjectFromDto"]>>();
-
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: MessageCenterAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new MessageCenterAdapter();
 
   /** Only the inbox has a count of unread messages. */
   async getMessageSummary({ inboxType = MedicaidInboxType.INBOX }: { inboxType?: MedicaidInboxType } = {}): Promise<{

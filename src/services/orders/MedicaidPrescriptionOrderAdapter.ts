@@ -8,7 +8,7 @@ import {
   type SpecialtyQuestion,
 } from "../../types";
 import { pick } from "../pick";
-import type { ShippingOptionsAdapter } from "../shipping/ShippingOptionsAdapter";
+import { ShippingOptionsAdapter } from "../shipping/ShippingOptionsAdapter";
 
 export interface PrescriptionOrderRequest extends PlaceOrderDetails {
   selectedPharmacyPrescriptions: PrescriptionInfo[];
@@ -22,7 +22,7 @@ function toServerDate(text: string): string {
 }
 
 export class MedicaidPrescriptionOrderAdapter {
-  constructor(private readonly shippingOptionsAdapter: ShippingOptionsAdapter) {}
+  private readonly shippingOptionsAdapter = new ShippingOptionsAdapter();
 
   toDTO(order: PrescriptionOrderRequest): PrescriptionOrderRequest {
     return {

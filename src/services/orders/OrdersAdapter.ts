@@ -1,8 +1,8 @@
 import { LineOfBusinessType, type OrderInfo, OrderType } from "../../types";
-import type { AddressAdapter, AddressDto } from "../addresses/AddressAdapter";
+import { AddressAdapter, type AddressDto } from "../addresses/AddressAdapter";
 import { pick } from "../pick";
-import type { PrescriptionAdapter, PrescriptionDto } from "../prescriptions/PrescriptionAdapter";
-import type { ShippingOptionDto, ShippingOptionsAdapter } from "../shipping/ShippingOptionsAdapter";
+import { PrescriptionAdapter, type PrescriptionDto } from "../prescriptions/PrescriptionAdapter";
+import { type ShippingOptionDto, ShippingOptionsAdapter } from "../shipping/ShippingOptionsAdapter";
 
 type Copied =
   | "orderDate"
@@ -37,11 +37,9 @@ const orderTypes: ReadonlyMap<unknown, OrderType> = new Map([
 ]);
 
 export class OrdersAdapter {
-  constructor(
-    private readonly addressAdapter: AddressAdapter,
-    private readonly prescriptionAdapter: PrescriptionAdapter,
-    private readonly shippingOptionsAdapter: ShippingOptionsAdapter,
-  ) {}
+  private readonly addressAdapter = new AddressAdapter();
+  private readonly prescriptionAdapter = new PrescriptionAdapter();
+  private readonly shippingOptionsAdapter = new ShippingOptionsAdapter();
 
   fromDTO(dto: OrderDto): OrderInfo {
     return {

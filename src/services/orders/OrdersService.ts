@@ -20,18 +20,18 @@ import type {
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 import { type EventBus, listen, ServiceActions } from "../ServiceActions";
-import type { CancelOrderAdapter } from "./CancelOrderAdapter";
-import type { OrderDto, OrdersAdapter } from "./OrdersAdapter";
+import { CancelOrderAdapter } from "./CancelOrderAdapter";
+import { type OrderDto, OrdersAdapter } from "./OrdersAdapter";
 
 /** The member's pharmacy orders, and the two that leave without the cart. */
 export class OrdersService extends AbstractService {
   private readonly orders = new ReadCache<GetOrdersResponse>();
+  private readonly cancelOrderAdapter = new CancelOrderAdapter();
+  private readonly ordersAdapter = new OrdersAdapter();
 
   constructor(
     middlewareService: MiddlewareService,
     private readonly eventBus: EventBus,
-    private readonly cancelOrderAdapter: CancelOrderAdapter,
-    private readonly ordersAdapter: OrdersAdapter,
   ) {
     super(middlewareService);
     listen(eventBus, [ServiceActions.PLACE_ORDER_COMPLETE], () => this.orders.markStale());

@@ -2,14 +2,15 @@ import { PLACE_ORDER } from "../../network/endpoints";
 import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
 import { AbstractService } from "../AbstractService";
 import { type EventBus, ServiceActions } from "../ServiceActions";
-import type { MedicaidPrescriptionOrderAdapter, PrescriptionOrderRequest } from "./MedicaidPrescriptionOrderAdapter";
+import { MedicaidPrescriptionOrderAdapter, type PrescriptionOrderRequest } from "./MedicaidPrescriptionOrderAdapter";
 
 /** Orders what the prescription cart holds. */
 export class PlacePrescriptionOrderService extends AbstractService {
+  private readonly adapter = new MedicaidPrescriptionOrderAdapter();
+
   constructor(
     middlewareService: MiddlewareService,
     private readonly eventBus: EventBus,
-    private readonly adapter: MedicaidPrescriptionOrderAdapter,
   ) {
     super(middlewareService);
   }

@@ -10,14 +10,14 @@ import {
   UPDATE_MEDICAID_SPECIALTY_ACCOUNT,
   UPDATE_SPECIALTY_ACCOUNT,
 } from "../../network/endpoints";
-import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
+import type { ServiceAnswer } from "../../network/MiddlewareService";
 import type { AccountBalance, AccountInfo, PaymentHistory, PaymentMethod, ServerRecord } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
-import type { AccountBalanceAdapter } from "./AccountBalanceAdapter";
-import type { PaymentAdapter, PaymentRequest } from "./PaymentAdapter";
-import type { PaymentHistoryAdapter, PaymentHistoryDto } from "./PaymentHistoryAdapter";
-import type { SpecialtyAccountDto, SpecialtyAccountsAdapter } from "./SpecialtyAccountsAdapter";
+import { AccountBalanceAdapter } from "./AccountBalanceAdapter";
+import { PaymentAdapter, type PaymentRequest } from "./PaymentAdapter";
+import { PaymentHistoryAdapter, type PaymentHistoryDto } from "./PaymentHistoryAdapter";
+import { type SpecialtyAccountDto, SpecialtyAccountsAdapter } from "./SpecialtyAccountsAdapter";
 
 /** What the member owes the pharmacies, and the payments. A payment leaves the kept balances as they are. */
 export class MedicaidAccountService extends AbstractService {
@@ -25,16 +25,10 @@ export class MedicaidAccountService extends AbstractService {
   private readonly accounts = new ReadCache<ServerRecord[]>();
   private readonly specialtyAccounts = new ReadCache<AccountInfo[]>();
   private readonly paymentHistory = new ReadCache<PaymentHistory[]>();
-
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly accountBalanceAdapter: AccountBalanceAdapter,
-    private readonly paymentAdapter: PaymentAdapter,
-    private readonly paymentHistoryAdapter: PaymentHistoryAdapter,
-    private readonly specialtyAccountsAdapter: SpecialtyAccountsAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly accountBalanceAdapter = new AccountBalanceAdapter();
+  private readonly paymentAdapter = new PaymentAdapter();
+  private readonly paymentHistoryAdapter = new PaymentHistoryAdapter();
+  private readonly specialtyAccountsAdapter = new SpecialtyAccountsAdapter();
 
   getAccountBalance(): Promise<AccountBalance> {
     return this.accountBalance.read(async () =>

@@ -1,5 +1,5 @@
 import type { Payment, PaymentFrequency, PaymentIndicator, PaymentMethod, TransactionMode } from "../../types";
-import type { AddressAdapter } from "../addresses/AddressAdapter";
+import { AddressAdapter } from "../addresses/AddressAdapter";
 import { pick } from "../pick";
 
 /** The fields that `Payment` lacks belong to the specialty pharmacy. */
@@ -14,7 +14,7 @@ export interface PaymentRequest extends Payment {
 }
 
 export class PaymentAdapter {
-  constructor(private readonly addressAdapter: AddressAdapter) {}
+  private readonly addressAdapter = new AddressAdapter();
 
   toDTO(payment: PaymentRequest) {
     const account = payment.accountInfo ?? {};

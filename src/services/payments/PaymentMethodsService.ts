@@ -5,22 +5,15 @@ import {
   type ServiceEndpoint,
   UPDATE_CREDIT_CARD,
 } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { PaymentMethod } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
-import type { PaymentAccountDto, PaymentMethodAdapter } from "./PaymentMethodAdapter";
+import { type PaymentAccountDto, PaymentMethodAdapter } from "./PaymentMethodAdapter";
 
 /** With what the member pays the home-delivery pharmacy. */
 export class PaymentMethodsService extends AbstractService {
   private readonly paymentMethods = new ReadCache<PaymentMethod[]>();
-
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly paymentMethodAdapter: PaymentMethodAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly paymentMethodAdapter = new PaymentMethodAdapter();
 
   getPaymentMethods(): Promise<PaymentMethod[]> {
     return this.paymentMethods.read(async () => {

@@ -1,5 +1,5 @@
 import type { Address, HoursOfOperation, PharmacyInfo } from "../../types";
-import type { AddressAdapter, AddressDto } from "../addresses/AddressAdapter";
+import { AddressAdapter, type AddressDto } from "../addresses/AddressAdapter";
 import { pick } from "../pick";
 
 /** A pharmacy of a search, as far as the app reads it. */
@@ -21,7 +21,7 @@ export interface PharmacyDto {
 }
 
 export class PharmacyAdapter {
-  constructor(private readonly addressAdapter: AddressAdapter) {}
+  private readonly addressAdapter = new AddressAdapter();
 
   fromFindPharmaciesDTO(dto: PharmacyDto): PharmacyInfo {
     const address: Address = {

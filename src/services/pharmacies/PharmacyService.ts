@@ -1,9 +1,9 @@
 import { GET_DEFAULT_PHARMACY, GET_PHARMACIES, RETAIL_PICKUP, SET_DEFAULT_PHARMACY } from "../../network/endpoints";
-import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
+import type { ServiceAnswer } from "../../network/MiddlewareService";
 import type { Address, GetStorePickupDateAndTimeResponse, PharmacyInfo, RetailPickupRequest } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
-import type { PharmacyAdapter, PharmacyDto } from "./PharmacyAdapter";
+import { PharmacyAdapter, type PharmacyDto } from "./PharmacyAdapter";
 
 export interface FindPharmaciesRequest {
   address?: Address;
@@ -19,13 +19,7 @@ export interface FindPharmaciesRequest {
 export class PharmacyService extends AbstractService {
   private readonly searches = new ReadCache<PharmacyInfo[]>();
   private readonly defaultPharmacy = new ReadCache<PharmacyInfo>();
-
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: PharmacyAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new PharmacyAdapter();
 
   findPharmacies(request: FindPharmaciesRequest): Promise<PharmacyInfo[]> {
     return this.searches.read(async () => {

@@ -2,15 +2,15 @@ import type { Logger } from "../../app/shared/Logger";
 import { GOOGLE_PLACES_AUTOCOMPLETE, GOOGLE_PLACES_DETAILS, type ServiceEndpoint } from "../../network/endpoints";
 import type { MiddlewareService } from "../../network/MiddlewareService";
 import { http } from "../../platform/http";
-import type { GooglePlacesServiceConfig } from "./googlePlacesServiceConfig";
-import type { GooglePlacesAutocompleteAdapter, GooglePlacesDetailsAdapter } from "./placesAdapters";
+import { googlePlacesServiceConfig } from "./googlePlacesServiceConfig";
+import { GooglePlacesAutocompleteAdapter, GooglePlacesDetailsAdapter } from "./placesAdapters";
 
 /** Finds places through a public web service, which is no part of the gateway. */
 export class GooglePlacesService {
+  private readonly autocompleteAdapter = new GooglePlacesAutocompleteAdapter();
+  private readonly detailsAdapter = new GooglePlacesDetailsAdapter();
+
   constructor(
-    private readonly config: GooglePlacesServiceConfig,
-    private readonly autocompleteAdapter: GooglePlacesAutocompleteAdapter,
-    private readonly detailsAdapter: GooglePlacesDetailsAdapter,
     private readonly logger: Logger,
     private readonly middlewareService: Pick<MiddlewareService, "getSampleAnswer">,
   ) {}
@@ -37,7 +37,7 @@ export class GooglePlacesService {
   ) {
     const sample = await this.middlewareService.getSampleAnswer(endpoint, JSON.stringify(query));
     if (sample?.bodyString) return JSON.parse(sample.bodyString);
-    const { apiKey, baseUrl } = this.config;
+    const { apiKey, baseUrl } = googlePlacesServiceConfig;
     const pairs = Object.entries({ key: apiKey, ...query }).map(
       ([name, value]) => `${name}=${encodeURIComponent(value)}`,
     );

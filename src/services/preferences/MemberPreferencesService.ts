@@ -3,14 +3,15 @@ import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { MemberPreferences, UpdateMemberPreferencesRequest } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { type EventBus, ServiceActions } from "../ServiceActions";
-import type { MemberPreferencesAdapter } from "./MemberPreferencesAdapter";
+import { MemberPreferencesAdapter } from "./MemberPreferencesAdapter";
 
 /** Asks for the preferences on every call: other services change them too. */
 export class MemberPreferencesService extends AbstractService {
+  private readonly adapter = new MemberPreferencesAdapter();
+
   constructor(
     middlewareService: MiddlewareService,
     private readonly eventBus: EventBus,
-    private readonly adapter: MemberPreferencesAdapter,
   ) {
     super(middlewareService);
   }

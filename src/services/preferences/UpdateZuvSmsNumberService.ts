@@ -32,9 +32,10 @@ export class UpdateZuvSmsNumberAdapter {
 
 /** Registers, changes or removes the number that text messages go to. */
 export class UpdateZuvSmsNumberService extends AbstractService {
+  private readonly adapter = new UpdateZuvSmsNumberAdapter();
+
   constructor(
     middlewareService: MiddlewareService,
-    private readonly adapter: UpdateZuvSmsNumberAdapter,
     private readonly eventBus: EventBus,
   ) {
     super(middlewareService);

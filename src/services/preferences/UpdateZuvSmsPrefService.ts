@@ -1,5 +1,4 @@
 import { UPDATE_ZUV_SMS_NUMBER } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { MemberPreference } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ZuvSmsNumberUpdateMethod } from "./UpdateZuvSmsNumberService";
@@ -24,12 +23,7 @@ export class UpdateZuvSmsNumberAdapterV2 {
 
 /** Sends one kind of notice as text messages from now on. */
 export class UpdateZuvSmsPrefService extends AbstractService {
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: UpdateZuvSmsNumberAdapterV2,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new UpdateZuvSmsNumberAdapterV2();
 
   async updateZuvSmsPref(optIn: SmsOptIn) {
     await this.send(UPDATE_ZUV_SMS_NUMBER, this.adapter.toDTO(optIn));

@@ -1,5 +1,5 @@
 import type { PrescriberInfo } from "../../types";
-import type { AddressAdapter, AddressDto } from "../addresses/AddressAdapter";
+import { AddressAdapter, type AddressDto } from "../addresses/AddressAdapter";
 import { pick } from "../pick";
 
 export interface PhysicianDto extends Omit<PrescriberInfo, "address"> {
@@ -7,7 +7,7 @@ export interface PhysicianDto extends Omit<PrescriberInfo, "address"> {
 }
 
 export class FindPhysicianAdapter {
-  constructor(private readonly addressAdapter: AddressAdapter) {}
+  private readonly addressAdapter = new AddressAdapter();
 
   fromDTO(dto: PhysicianDto): PrescriberInfo {
     return {

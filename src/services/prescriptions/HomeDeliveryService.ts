@@ -1,17 +1,12 @@
 import { DRUG_OPT_OUT, FIND_PHYSICIAN } from "../../network/endpoints";
-import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
+import type { ServiceAnswer } from "../../network/MiddlewareService";
 import type { DrugOptOutRequest, FindPhysicianRequest, PrescriberInfo } from "../../types";
 import { AbstractService } from "../AbstractService";
-import type { FindPhysicianAdapter, PhysicianDto } from "./FindPhysicianAdapter";
+import { FindPhysicianAdapter, type PhysicianDto } from "./FindPhysicianAdapter";
 
 /** Moves a prescription to home delivery, or keeps it where it is. */
 export class HomeDeliveryService extends AbstractService {
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: FindPhysicianAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new FindPhysicianAdapter();
 
   drugOptOut(request: DrugOptOutRequest): Promise<ServiceAnswer> {
     return this.send(DRUG_OPT_OUT.applyParams([["uniqueRxId", request.uniqueRxId]]), request);

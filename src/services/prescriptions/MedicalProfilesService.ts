@@ -1,20 +1,14 @@
 import { GET_MEDICAL_PROFILES, UPDATE_MEDICAL_PROFILE } from "../../network/endpoints";
-import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
+import type { ServiceAnswer } from "../../network/MiddlewareService";
 import type { MedicalProfile, UpdateMedicalProfileRequest } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
-import type { MedicalProfilesAdapter } from "./MedicalProfilesAdapter";
+import { MedicalProfilesAdapter } from "./MedicalProfilesAdapter";
 
 /** The allergies and diagnoses that the pharmacy must know of. */
 export class MedicalProfilesService extends AbstractService {
   private readonly profiles = new ReadCache<MedicalProfile[]>();
-
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: MedicalProfilesAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new MedicalProfilesAdapter();
 
   /** A list of exactly one profile. */
   getMedicalProfiles(): Promise<MedicalProfile[]> {

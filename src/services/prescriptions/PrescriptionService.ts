@@ -4,19 +4,16 @@ import type { AllPrescriptionsInfo, PrescriptionsResponse } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 import { type EventBus, listen, ServiceActions } from "../ServiceActions";
-import type { AutoPreferencesChange, ManageAutoAdapter } from "./ManageAutoAdapter";
-import type { PrescriptionAdapter, PrescriptionDto } from "./PrescriptionAdapter";
+import { type AutoPreferencesChange, ManageAutoAdapter } from "./ManageAutoAdapter";
+import { PrescriptionAdapter, type PrescriptionDto } from "./PrescriptionAdapter";
 
 /** The member's prescriptions and their automatic refills. */
 export class PrescriptionService extends AbstractService {
   private readonly prescriptions = new ReadCache<PrescriptionsResponse>();
+  private readonly manageAutoAdapter = new ManageAutoAdapter();
+  private readonly prescriptionAdapter = new PrescriptionAdapter();
 
-  constructor(
-    middlewareService: MiddlewareService,
-    eventBus: EventBus,
-    private readonly manageAutoAdapter: ManageAutoAdapter,
-    private readonly prescriptionAdapter: PrescriptionAdapter,
-  ) {
+  constructor(middlewareService: MiddlewareService, eventBus: EventBus) {
     super(middlewareService);
     listen(eventBus, [ServiceActions.PLACE_ORDER_COMPLETE], () => this.prescriptions.markStale());
   }

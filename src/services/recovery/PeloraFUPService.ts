@@ -12,7 +12,6 @@ import {
   type ServiceEndpoint,
   VALIDATE_MEMBER_INFO,
 } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import type {
   EligibilityRequest,
   FupResetTempPassword,
@@ -22,9 +21,9 @@ import type {
   ValidateOtpRequest,
 } from "../../types";
 import { AbstractService } from "../AbstractService";
-import type { OtpAdapter } from "../signIn/OtpAdapter";
-import type { PeloraValidateOtpAdapter } from "../signIn/PeloraValidateOtpAdapter";
-import type {
+import { OtpAdapter } from "../signIn/OtpAdapter";
+import { PeloraValidateOtpAdapter } from "../signIn/PeloraValidateOtpAdapter";
+import {
   FUPResetTempPasswordAdapter,
   PeloraFUPIdentifyMemberAdapter,
   PeloraFUPResetPasswordAdapter,
@@ -33,17 +32,12 @@ import type {
 
 /** The way back for members who forgot their user name or password. */
 export class PeloraFUPService extends AbstractService {
-  constructor(
-    private readonly fupIdentifyMemberAdapter: PeloraFUPIdentifyMemberAdapter,
-    private readonly fupResetPasswordAdapter: PeloraFUPResetPasswordAdapter,
-    private readonly fupResetTempPasswordAdapter: FUPResetTempPasswordAdapter,
-    private readonly fupValidateAnswersAdapter: PeloraFUPValidateAnswersAdapter,
-    private readonly otpAdapter: OtpAdapter,
-    private readonly validateOtpAdapter: PeloraValidateOtpAdapter,
-    middlewareService: MiddlewareService,
-  ) {
-    super(middlewareService);
-  }
+  private readonly fupIdentifyMemberAdapter = new PeloraFUPIdentifyMemberAdapter();
+  private readonly fupResetPasswordAdapter = new PeloraFUPResetPasswordAdapter();
+  private readonly fupResetTempPasswordAdapter = new FUPResetTempPasswordAdapter();
+  private readonly fupValidateAnswersAdapter = new PeloraFUPValidateAnswersAdapter();
+  private readonly otpAdapter = new OtpAdapter();
+  private readonly validateOtpAdapter = new PeloraValidateOtpAdapter();
 
   async identifyMember(model: EligibilityRequest, endpoint: ServiceEndpoint = FUP_IDENTIFY_MEMBER) {
     return this.fupIdentifyMemberAdapter.fromDTO(await this.ask(endpoint, model));

@@ -1,22 +1,16 @@
 import { CHECK_REGISTRATION_ELIGIBILITY_V2, OTP, REGISTRATION_V2, VALIDATE_OTP } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { EligibilityRequest, OtpRequest, RegistrationData, ValidateOtpRequest } from "../../types";
-import type { OtpAdapter } from "../signIn/OtpAdapter";
-import type { PeloraValidateOtpAdapter } from "../signIn/PeloraValidateOtpAdapter";
+import { OtpAdapter } from "../signIn/OtpAdapter";
+import { PeloraValidateOtpAdapter } from "../signIn/PeloraValidateOtpAdapter";
 import { AbstractRegistrationService } from "./AbstractRegistrationService";
-import type { PeloraRegistrationAdapter, PeloraRegistrationEligibilityAdapter } from "./registrationAdapters";
+import { PeloraRegistrationAdapter, PeloraRegistrationEligibilityAdapter } from "./registrationAdapters";
 
 /** Registration with a second factor. */
 export class PeloraRegistrationService extends AbstractRegistrationService {
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly otpAdapter: OtpAdapter,
-    private readonly registrationAdapter: PeloraRegistrationAdapter,
-    private readonly registrationEligibilityAdapter: PeloraRegistrationEligibilityAdapter,
-    private readonly validateOtpAdapter: PeloraValidateOtpAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly otpAdapter = new OtpAdapter();
+  private readonly registrationAdapter = new PeloraRegistrationAdapter();
+  private readonly registrationEligibilityAdapter = new PeloraRegistrationEligibilityAdapter();
+  private readonly validateOtpAdapter = new PeloraValidateOtpAdapter();
 
   async checkEligibility(model?: EligibilityRequest) {
     const record = this.registrationEligibilityAdapter.eligibilityToDTO({ ...model });

@@ -4,7 +4,6 @@ import {
   type ServiceEndpoint,
   UPDATE_SECURITY_QUESTIONS,
 } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { Languages, SecurityQuestion } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
@@ -25,13 +24,7 @@ export class SecurityQuestionsAdapter {
 export class SecurityQuestionsService extends AbstractService {
   private readonly profileQuestions = new ReadCache<string[]>();
   private readonly registrationQuestions = new ReadCache<string[]>();
-
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly securityQuestionsAdapter: SecurityQuestionsAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly securityQuestionsAdapter = new SecurityQuestionsAdapter();
 
   getSecurityQuestionsProfile(language: Languages) {
     return this.profileQuestions.read(() => this.askQuestions(GET_SECURITY_QUESTIONS_PROFILE), language);

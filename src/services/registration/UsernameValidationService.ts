@@ -1,5 +1,5 @@
 import { VALIDATE_USERNAME } from "../../network/endpoints";
-import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
+import type { ServiceAnswer } from "../../network/MiddlewareService";
 import type { UsernameValidationRequest, UsernameValidationResponse } from "../../types";
 import { AbstractService } from "../AbstractService";
 
@@ -14,12 +14,7 @@ export class PeloraUsernameValidationAdapter {
 }
 
 export class UsernameValidationService extends AbstractService {
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly usernameValidationAdapter: PeloraUsernameValidationAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly usernameValidationAdapter = new PeloraUsernameValidationAdapter();
 
   /** Gives free names in place of a taken one. A free name gives an empty list or the bare answer of the status 204. */
   async validateUsernameWithSuggestions(

@@ -1,5 +1,5 @@
 import { type ShippingOption, type ShippingOptionsRequest, ShippingType } from "../../types";
-import type { AddressAdapter, AddressDto } from "../addresses/AddressAdapter";
+import { AddressAdapter, type AddressDto } from "../addresses/AddressAdapter";
 
 /** A way to ship, as far as the app reads it. The one of the specialty pharmacy has neither code nor cost. */
 export interface ShippingOptionDto {
@@ -19,7 +19,7 @@ const typesByCode: ReadonlyMap<string, ShippingType> = new Map([
 ]);
 
 export class ShippingOptionsAdapter {
-  constructor(private readonly addressAdapter: AddressAdapter) {}
+  private readonly addressAdapter = new AddressAdapter();
 
   fromDTO(dto: ShippingOptionDto): ShippingOption {
     const address = dto.placeOrderAddresses?.[0];

@@ -1,20 +1,13 @@
 import { GET_SHIPPING_OPTIONS } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { ShippingOption, ShippingOptionsRequest, ShippingOptionsResponse } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
-import type { ShippingOptionDto, ShippingOptionsAdapter } from "./ShippingOptionsAdapter";
+import { type ShippingOptionDto, ShippingOptionsAdapter } from "./ShippingOptionsAdapter";
 
 /** How, when and for how much an order can reach an address. */
 export class ShippingOptionsService extends AbstractService {
   private readonly options = new ReadCache<ShippingOption[]>();
-
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: ShippingOptionsAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new ShippingOptionsAdapter();
 
   /** Asks once for each address, however it is written. Only the specialty pharmacy's option has no cost. */
   async getShippingOptions(request: ShippingOptionsRequest): Promise<ShippingOptionsResponse> {

@@ -1,20 +1,13 @@
 import { GET_SPECIALTY_SHIPPING_OPTIONS } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 import type { ShippingOptionDto } from "./ShippingOptionsAdapter";
-import type { SpecialtyShippingOptionsAdapter } from "./SpecialtyShippingOptionsAdapter";
+import { SpecialtyShippingOptionsAdapter } from "./SpecialtyShippingOptionsAdapter";
 
 /** The days on which the specialty pharmacy can deliver. */
 export class SpecialtyShippingOptionsService extends AbstractService {
   private readonly dates = new ReadCache<string[] | undefined>();
-
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: SpecialtyShippingOptionsAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new SpecialtyShippingOptionsAdapter();
 
   getSpecialtyShippingOptions(): Promise<string[] | undefined> {
     return this.dates.read(async () => {

@@ -19,33 +19,40 @@ import type {
 import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
 import { type EventBus, ServiceActions } from "../ServiceActions";
-import type { LoginAdapter } from "./LoginAdapter";
+import { LoginAdapter } from "./LoginAdapter";
 import type { MemberContextAdapter } from "./MemberContextAdapter";
-import type { MultifactorLoginAdapter } from "./MultifactorLoginAdapter";
-import type { OtpAdapter } from "./OtpAdapter";
-import type { PeloraValidateOtpAdapter } from "./PeloraValidateOtpAdapter";
+import { MultifactorLoginAdapter } from "./MultifactorLoginAdapter";
+import { OtpAdapter } from "./OtpAdapter";
+import { PeloraValidateOtpAdapter } from "./PeloraValidateOtpAdapter";
 
 type Headers = Record<string, string>;
 
 /** The steps of a sign-in. Each that succeeds tells the other services who the member is. */
 export class MedicaidLoginService extends AbstractService {
+  private readonly loginAdapter = new LoginAdapter();
+  private readonly multifactorLoginAdapter = new MultifactorLoginAdapter();
+  private readonly otpAdapter = new OtpAdapter();
+  private readonly validateOtpAdapter = new PeloraValidateOtpAdapter();
+
   constructor(
-    private readonly loginAdapter: LoginAdapter,
     middlewareService: MiddlewareService,
     private readonly eventBus: EventBus,
-    private readonly multifactorLoginAdapter: MultifactorLoginAdapter,
-    private readonly otpAdapter: OtpAdapter,
-    private readonly validateOtpAdapter: PeloraValidateOtpAdapter,
+    private readonly isTwoFactorEnabled: boolean,
     private readonly handleYvuToken: (token?: string) => void,
   ) {
     super(middlewareService);
   }
 
-  async login(model: LoginData) {
+  /** The switch chooses how members sign in, whichever request the screen sends. */
+  login(model: LoginData) {
+    return this.isTwoFactorEnabled ? this.multifactorLogin(model) : this.passwordLogin(model);
+  }
+
+  private async passwordLogin(model: LoginData) {
     return this.announceLogin(await this.signIn(LOGIN, this.loginAdapter.toDTO(model), this.loginAdapter));
   }
 
-  async multifactorLogin(model: LoginData) {
+  private async multifactorLogin(model: LoginData) {
     const memberContext = await this.signIn(MULTIFACTOR_LOGIN, this.multifactorLoginAdapter.toDTO(model));
     if (!memberContext.multifactorRequired) this.middlewareService.onLogin();
     return this.announceLogin(memberContext);

@@ -1,15 +1,9 @@
 import { SPECIALTY_MEMBER_ENROLLMENT } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import { AbstractService } from "../AbstractService";
-import type { SpecialtyMemberEnrollment, SpecialtyMemberEnrollmentAdapter } from "./SpecialtyMemberEnrollmentAdapter";
+import { type SpecialtyMemberEnrollment, SpecialtyMemberEnrollmentAdapter } from "./SpecialtyMemberEnrollmentAdapter";
 
 export class SpecialtyMemberEnrollmentService extends AbstractService {
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: SpecialtyMemberEnrollmentAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new SpecialtyMemberEnrollmentAdapter();
 
   async specialtyMemberEnrollment(enrollment: SpecialtyMemberEnrollment) {
     await this.send(SPECIALTY_MEMBER_ENROLLMENT, this.adapter.toDto(enrollment));

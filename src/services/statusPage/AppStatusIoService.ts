@@ -2,30 +2,30 @@ import { describeFailure } from "../../app/shared/describeFailure";
 import type { Logger } from "../../app/shared/Logger";
 import { http } from "../../platform/http";
 import type { Provider, StatusPageIoResponse } from "../../types";
-import type { Incident, StatusPageIoAdapter } from "./StatusPageIoAdapter";
-import type { StatusIoServiceConfig } from "./statusIoServiceConfig";
+import { type Incident, StatusPageIoAdapter } from "./StatusPageIoAdapter";
+import { statusIoServiceConfig } from "./statusIoServiceConfig";
 
 /** Reads incidents and maintenance of this app from the public status page, which is no part of the gateway. */
 export class AppStatusIoService {
+  private readonly adapter = new StatusPageIoAdapter();
+
   constructor(
-    private readonly config: StatusIoServiceConfig,
-    private readonly adapter: StatusPageIoAdapter,
     private readonly mockModeProvider: Provider<boolean>,
     private readonly logger: Logger,
   ) {}
 
   async getStatus(): Promise<StatusPageIoResponse[]> {
-    const lists = await Promise.all(this.config.endpoints.map((path) => this.callService(path)));
+    const lists = await Promise.all(statusIoServiceConfig.endpoints.map((path) => this.callService(path)));
     return lists
       .flat()
-      .filter(({ components }) => components?.[0]?.id === this.config.appEnvId)
+      .filter(({ components }) => components?.[0]?.id === statusIoServiceConfig.appEnvId)
       .map((incident) => this.adapter.fromDTO(incident));
   }
 
   /** A list that can't be read counts as empty, so that the notices of the other one are shown. */
   private async callService(path: string): Promise<Incident[]> {
     if (this.mockModeProvider.get()) return [];
-    const { baseUrl, certs, headers } = this.config;
+    const { baseUrl, certs, headers } = statusIoServiceConfig;
     this.logger.info(`making service call to ${baseUrl}${path} with certs ${certs}`);
     try {
       const { bodyString = "" } = await http.request(baseUrl + path, {

@@ -1,5 +1,4 @@
 import { SSO_OVNA } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
 import { AbstractService } from "../AbstractService";
 
 interface SingleSignOn {
@@ -16,12 +15,7 @@ export class SsoOvnaAdapter {
 
 /** Single sign-on to a partner's portal. */
 export class SsoOvnaService extends AbstractService {
-  constructor(
-    middlewareService: MiddlewareService,
-    private readonly adapter: SsoOvnaAdapter,
-  ) {
-    super(middlewareService);
-  }
+  private readonly adapter = new SsoOvnaAdapter();
 
   async getSsoOvnaUrl(): Promise<string> {
     return this.adapter.fromDTO(await this.ask(SSO_OVNA));
