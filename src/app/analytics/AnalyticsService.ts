@@ -8,5 +8,4 @@ export interface AnalyticsService {
   track(page: Page, action?: string): void;
   /** Whether moving between two routes is worth a report. */
   shouldTrack(from: string, to: string): boolean;
-  setClientId(id: string): void;
 }

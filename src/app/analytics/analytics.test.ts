@@ -6,8 +6,8 @@ const request = jest.spyOn(http, "request").mockRejectedValue(new Error("offline
 const settled = () => new Promise((done) => setTimeout(done));
 
 function create(userAgent: Promise<string> | string = "Phone 1, like 100% & more") {
-  const platform = Promise.resolve(userAgent);
-  return new MedicaidAnalyticsService("/suite", "medicaid app |", "RODIVA", "PROD", platform, "29", "ZelbronaApp");
+  const getUserAgent = async () => userAgent;
+  return new MedicaidAnalyticsService({ appId: "RODIVA", getUserAgent, suite: "suite", systemVersion: "29" });
 }
 
 beforeEach(() => {

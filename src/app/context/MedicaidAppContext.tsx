@@ -106,15 +106,12 @@ export abstract class MedicaidAppContext extends BaseAppContext {
 
   getAnalyticsService() {
     const { production, development } = EnvironmentConfig.analytics;
-    this.analyticsService ??= new MedicaidAnalyticsService(
-      `/${EnvironmentConfig.environment === "PROD" ? production : development}`,
-      "medicaid app |",
-      this.getAppId(),
-      this.getEnvironment(),
-      getUserAgent(),
-      String(Platform.Version),
-      "ZelbronaApp",
-    );
+    this.analyticsService ??= new MedicaidAnalyticsService({
+      appId: this.getAppId(),
+      getUserAgent,
+      suite: EnvironmentConfig.environment === "PROD" ? production : development,
+      systemVersion: String(Platform.Version),
+    });
     return this.analyticsService;
   }
 
