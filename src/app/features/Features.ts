@@ -103,9 +103,7 @@ export class Features<C extends FeaturesContext = FeaturesContext> {
   }
 
   /** Changes the given switches by the member's plan and state. */
-  setDisabledFeatures(_memberContext: MemberContext, features: FeatureMap): FeatureMap {
-    return features;
-  }
+  setDisabledFeatures(_memberContext: MemberContext, _features: FeatureMap) {}
 
   setMemberRestrictedFeatures(memberContext: MemberContext, features: FeatureMap) {
     const { restrictionInfo } = memberContext;

@@ -2,8 +2,7 @@ import { BasicRestriction, Feature, type FeatureMap, RestrictionName } from "../
 import { FeatureNames } from "../../app/features/FeatureNames";
 import { Features, type FeaturesContext } from "../../app/features/Features";
 import type { MemberContext } from "../../types";
-import { brandSwitches, plansToDisabledBenefits } from "./brandFeatureTables";
-import { stateSwitches } from "./stateSwitches";
+import { brandSwitches, plansToDisabledBenefits, stateSwitches } from "./brandFeatureTables";
 
 interface ZelbronaFeaturesContext extends FeaturesContext {
   initializeEngagement(): void;
@@ -12,12 +11,14 @@ interface ZelbronaFeaturesContext extends FeaturesContext {
 /** The brand's switches: on top of the built-in ones, those of the member's plan and state. */
 export class ZelbronaFeatures extends Features<ZelbronaFeaturesContext> {
   setDisabledFeatures({ stateLob, stateSpecificContext }: MemberContext, features: FeatureMap) {
-    for (const [name, isRendered] of brandSwitches) features.set(name, new Feature(isRendered));
+    const setAll = (switches: object = {}) => {
+      for (const [name, isRendered] of Object.entries(switches)) features.set(name, new Feature(isRendered));
+    };
+    setAll(brandSwitches);
     const planType = stateSpecificContext?.zelbronaPlanType;
     for (const name of (planType && plansToDisabledBenefits.get(planType)) || [])
       features.set(name, this.getBenefitFeatureByName(name));
-    for (const change of (stateLob && stateSwitches.get(stateLob)) || []) change(features);
-    return features;
+    if (stateLob) setAll(stateSwitches[stateLob]);
   }
 
   getBenefitFeatureByName(name: FeatureNames) {

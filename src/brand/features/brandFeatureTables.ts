@@ -1,5 +1,5 @@
 import { FeatureNames } from "../../app/features/FeatureNames";
-import { ZelbronaPlanType } from "../../types";
+import { type StateLob, ZelbronaPlanType } from "../../types";
 
 /** The benefit switches that a plan changes. */
 export const plansToDisabledBenefits: ReadonlyMap<ZelbronaPlanType, readonly FeatureNames[]> = new Map([
@@ -22,20 +22,47 @@ export const plansToDisabledBenefits: ReadonlyMap<ZelbronaPlanType, readonly Fea
   [ZelbronaPlanType.WA_UNKNOWN, [FeatureNames.PLAN_BENEFITS]],
 ]);
 
+type Switches = { readonly [name in FeatureNames]?: boolean };
+
 /** Applies to every member. */
-export const brandSwitches: readonly [FeatureNames, isRendered: boolean][] = [
-  [FeatureNames.APPTENTIVE, false],
-  [FeatureNames.ENGAGEMENT_DEEPLINK_MHD, false],
-  [FeatureNames.ENGAGEMENT_DEEPLINK_PROGRAMS, false],
-  [FeatureNames.EXPLANATION_OF_BENEFITS, false],
-  [FeatureNames.LIVE_CHAT, true],
-  [FeatureNames.MEMBER_MATERIALS, false],
-  [FeatureNames.MULTI_STATE, true],
-  [FeatureNames.PAY_ACCOUNT_BALANCE, false],
-  [FeatureNames.PHARMACY_DEEPLINKED, false],
-  [FeatureNames.PRIVACY_CORVANTIX_HOME_DELIVERY_NOTICE, true],
-  [FeatureNames.PRIVACY_CORVANTIX_SPECIALTY_NOTICE, true],
-  [FeatureNames.PROFILE_TEXT_NUMBERS, false],
-  [FeatureNames.SUPPORT_CALL, false],
-  [FeatureNames.VOICE_TEXT_PHONE_NUMBER, false],
-];
+export const brandSwitches: Switches = {
+  APPTENTIVE: false,
+  ENGAGEMENT_DEEPLINK_MHD: false,
+  ENGAGEMENT_DEEPLINK_PROGRAMS: false,
+  EXPLANATION_OF_BENEFITS: false,
+  LIVE_CHAT: true,
+  MEMBER_MATERIALS: false,
+  MULTI_STATE: true,
+  PAY_ACCOUNT_BALANCE: false,
+  PHARMACY_DEEPLINKED: false,
+  PRIVACY_CORVANTIX_HOME_DELIVERY_NOTICE: true,
+  PRIVACY_CORVANTIX_SPECIALTY_NOTICE: true,
+  PROFILE_TEXT_NUMBERS: false,
+  SUPPORT_CALL: false,
+  VOICE_TEXT_PHONE_NUMBER: false,
+};
+
+/** What a state changes for its members. */
+export const stateSwitches: { readonly [state in StateLob]?: Switches } = {
+  DC: { MEMBER_MATERIALS: true },
+  GA: { APPTENTIVE: true, STATE_PLAN_URL: true, SUPPORT_CALL: true },
+  IA: {
+    APPTENTIVE: true,
+    EXPLANATION_OF_BENEFITS: true,
+    MEMBER_MATERIALS: true,
+    STATE_PLAN_URL: true,
+    SUPPORT_CALL: true,
+  },
+  MD: { APPTENTIVE: true, STATE_PLAN_URL: true },
+  TN: {
+    APPTENTIVE: true,
+    COMMUNICATION_PREFERENCES: false,
+    FIND_PHARMACY: false,
+    PHARMACY: false,
+    PHARMACY_DEEPLINKED: false,
+    RENEWAL_BENEFITS: false,
+    STATE_PLAN_URL: true,
+  },
+  TX: { APPTENTIVE: true },
+  WA: { STATE_PLAN_URL: true },
+};
