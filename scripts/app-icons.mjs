@@ -1,6 +1,7 @@
-// Draws the app's icons and its splash picture from assets/logo.svg: `node scripts/app-icons.mjs`, with chromium.
+// Draws the app's icons and its splash picture from assets/logo.svg: `node scripts/app-icons.mjs`.
 import { readFileSync } from "node:fs";
 import { chromium } from "playwright-core";
+import { installChromium } from "./support/chromium.mjs";
 
 const logo = readFileSync("assets/logo.svg").toString("base64");
 
@@ -12,7 +13,7 @@ const icons = [
   { file: "favicon.png", share: 100, size: 48 },
 ];
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
+const browser = await chromium.launch({ executablePath: await installChromium() });
 for (const { background = "transparent", file, share, size } of icons) {
   const page = await browser.newPage({ viewport: { height: size, width: size } });
   await page.setContent(

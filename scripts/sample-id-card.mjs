@@ -1,9 +1,8 @@
 // Draws the ID card of the sample data: `node scripts/sample-id-card.mjs`.
-// Needs Chromium, from PATH or the setting CHROMIUM.
-import { execFileSync } from "node:child_process";
 import { readFileSync, writeFileSync } from "node:fs";
 import { crc32, deflateSync } from "node:zlib";
 import { chromium } from "playwright-core";
+import { installChromium } from "./support/chromium.mjs";
 
 const FILE = "src/mocks/answers/fixtures/idCards.ts";
 const CARD = { width: 2025, height: 1275 };
@@ -144,8 +143,7 @@ function uint32(value) {
   return bytes;
 }
 
-const executablePath = process.env.CHROMIUM ?? execFileSync("which", ["chromium"]).toString().trim();
-const browser = await chromium.launch({ executablePath });
+const browser = await chromium.launch({ executablePath: await installChromium() });
 const page = await browser.newPage();
 const sides = { front: await png(page, front), back: await png(page, back) };
 await browser.close();

@@ -4,14 +4,13 @@ import { fileURLToPath } from "node:url";
 export const root = fileURLToPath(new URL("../../", import.meta.url));
 
 /** Runs a program in the project's folder. Resolves with its exit code and all that it printed. */
-export function run(program, args, { env, show = false, cwd = root } = {}) {
+export function run(program, args, { env, cwd = root } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(program, args, { cwd, env: { ...process.env, ...env }, stdio: ["ignore", "pipe", "pipe"] });
     let output = "";
     for (const stream of [child.stdout, child.stderr]) {
       stream.on("data", (part) => {
         output += part;
-        if (show) process.stdout.write(part);
       });
     }
     child.on("error", reject);
