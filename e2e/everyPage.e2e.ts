@@ -1,10 +1,6 @@
 import type { Page } from "playwright-core";
-import type { MedicaidAppContext } from "../src/app/context/MedicaidAppContext";
 import type { Navigator } from "../src/navigation/tree/Navigator";
 import { findFaults, openApp } from "./support/app";
-
-/** What builds with sample data offer. */
-declare const __bench: { context: MedicaidAppContext };
 
 /** The ways to all pages of one half of the app. A stack that stands in several places is walked in one of them. */
 const listPages = (page: Page, half: string) =>

@@ -1,33 +1,13 @@
-import type { Page } from "playwright-core";
 import { expectAccessible, openApp } from "./support/app";
-
-type Role = "button" | "link" | "tab";
-
-/** What a member does and sees on one page of the browser. */
-const visit = (page: Page) => ({
-  press: (name: string | RegExp, role: Role = "button") => page.getByRole(role, { exact: true, name }).last().click(),
-
-  /** Waits for the screen with this heading, and checks it. */
-  async isAt(heading: string) {
-    await page.getByRole("heading", { exact: true, name: heading }).last().waitFor();
-    await expectAccessible(page);
-  },
-
-  async signIn(username: string, password: string) {
-    const fields = page.getByRole("form").getByRole("textbox");
-    await page.getByRole("checkbox").click();
-    await fields.first().fill(username);
-    await fields.last().fill(password);
-    await fields.last().press("Enter");
-  },
-});
+import { visit } from "./support/visit";
 
 test("a member signs in, looks around, changes the language and logs out", async () => {
   const page = await openApp();
   const { isAt, press, signIn } = visit(page);
   const seeWebPage = (address: string) => page.frameLocator("iframe").getByRole("heading", { name: address }).waitFor();
 
-  await signIn("member", "secret");
+  await page.getByRole("checkbox").click();
+  await signIn();
   await page.getByRole("dialog", { name: "Fingerprint login isn't available" }).waitFor();
   await press("OK");
   await isAt("Welcome to our app!");
@@ -69,7 +49,8 @@ test("a member signs in, looks around, changes the language and logs out", async
   await isAt("Idioma de la aplicación");
 
   await page.reload();
-  await signIn("miembro", "secreto");
+  await page.getByRole("checkbox").click();
+  await signIn("miembro");
   await isAt("Le damos la bienvenida, Marisol:");
   await press(/^Asistencia,/, "tab");
   await isAt("¿Qué tipo de atención necesita?");

@@ -1,4 +1,5 @@
 import { expectAccessible, openApp } from "./support/app";
+import { visit } from "./support/visit";
 
 const LOGIN = "/public/auth/v2/login";
 const START_UP = "/public/content/RODIVA_EN_pre_v1";
@@ -12,19 +13,10 @@ const outage = {
 
 test("a member always reads what happened and what to do", async () => {
   const page = await openApp();
-  const press = (name: string) => page.getByRole("button", { exact: true, name }).last().click();
+  const { isAt, logOut, press, signIn } = visit(page);
   async function read(title: string, text: RegExp | string) {
     await page.getByRole("dialog", { name: title }).getByText(text).waitFor();
     await expectAccessible(page);
-  }
-  async function signIn() {
-    await page.getByRole("textbox", { name: "Username" }).fill("member");
-    await page.getByRole("textbox", { name: "Password" }).fill("secret");
-    await press("Log In");
-  }
-  async function logOut() {
-    await page.getByRole("tab", { name: /^More,/ }).click();
-    await press("Log Out");
   }
   await press("More information");
   await press("Admin Panel");
@@ -51,7 +43,7 @@ test("a member always reads what happened and what to do", async () => {
   await press("OK"); // a browser has no fingerprint sensor
   await page.clock.install();
   await press("Close onboarding");
-  await page.getByRole("heading", { name: "Welcome Maria," }).waitFor();
+  await isAt("Welcome Maria,");
   await page.clock.fastForward("10:00");
   await read("We logged you out.", "This is to protect your privacy");
   await press("OK");
@@ -67,7 +59,23 @@ test("a member always reads what happened and what to do", async () => {
   await logOut();
   await read("We've updated the app", /download the latest version/);
   await press("Find Care");
-  await page.getByRole("heading", { name: "Select your state" }).waitFor();
+  await isAt("Select your state");
   await page.goBack();
   await read("We've updated the app", /download the latest version/);
+});
+
+test("a member who leaves in the middle of signing in is signed out, each time", async () => {
+  const page = await openApp();
+  const { press, signIn } = visit(page);
+  const password = page.getByRole("textbox", { name: "Password" });
+  await password.waitFor();
+  await page.clock.install();
+  for (let turn = 0; turn < 2; turn++) {
+    await signIn();
+    await page.getByRole("dialog", { name: "Fingerprint login isn't available" }).waitFor();
+    await page.clock.fastForward("10:00");
+    await page.getByRole("dialog", { name: "We logged you out." }).waitFor();
+    await press("OK");
+    expect(await password.inputValue()).toBe("");
+  }
 });

@@ -1,18 +1,10 @@
 import { expectAccessible, openApp, screenshot } from "./support/app";
+import { visit } from "./support/visit";
 
 test("a member signs in with a code or an answer, until the device is remembered", async () => {
   const page = await openApp();
-  const press = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).last().click();
-  const type = (label: string, text: string) => page.getByRole("textbox", { name: label }).fill(text);
-  async function signIn() {
-    await type("Username", "member");
-    await type("Password", "secret");
-    await press("Log In");
-  }
-  async function logOut() {
-    await page.getByRole("tab", { name: /^More,/ }).click();
-    await press("Log Out");
-  }
+  const { isAt, logOut, press, signIn } = visit(page);
+  const code = page.getByRole("textbox", { name: "Security code" });
 
   await press("More information");
   await press("Admin Panel");
@@ -33,7 +25,7 @@ test("a member signs in with a code or an answer, until the device is remembered
   await press("Continue");
   await press("OK"); // a browser has no fingerprint sensor
   await press("Close onboarding");
-  await page.getByRole("heading", { name: "Welcome Marisol," }).waitFor();
+  await isAt("Welcome Marisol,");
   await logOut();
 
   await signIn();
@@ -43,16 +35,16 @@ test("a member signs in with a code or an answer, until the device is remembered
   await press("Okay");
   await page.getByText(/was sent to \(•••\)\s•••-0117/).waitFor();
   await page.getByRole("radio", { name: /^Remember my device/ }).click();
-  await type("Security code", "000000");
+  await code.fill("000000");
   await press("Continue");
   await page.getByText("Security code entered was incorrect").waitFor();
   await expectAccessible(page);
   await screenshot(page, "wrong-code");
-  await type("Security code", "123456");
+  await code.fill("123456");
   await press("Continue");
-  await page.getByRole("heading", { name: "Welcome Marisol," }).waitFor();
+  await isAt("Welcome Marisol,");
   await logOut();
 
   await signIn();
-  await page.getByRole("heading", { name: "Welcome Marisol," }).waitFor();
+  await isAt("Welcome Marisol,");
 });

@@ -1,13 +1,9 @@
-import type { MedicaidAppContext } from "../src/app/context/MedicaidAppContext";
 import { openApp } from "./support/app";
-
-/** What builds with sample data offer. */
-declare const __bench: { context: MedicaidAppContext };
+import { visit } from "./support/visit";
 
 test("the browser's back button closes a dialog first, asks the page next and then goes back", async () => {
   const page = await openApp();
-  const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
-  const isAt = (name: string) => page.getByRole("heading", { name, exact: true }).last().waitFor();
+  const { isAt, press } = visit(page);
   await press("More information");
   await press("Privacy Policy");
   await page.evaluate(() => {

@@ -2,6 +2,12 @@ import { mkdirSync } from "node:fs";
 import { join } from "node:path";
 import axe from "axe-core";
 import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import type { MedicaidAppContext } from "../../src/app/context/MedicaidAppContext";
+
+declare global {
+  /** On the page: what builds with sample data offer. */
+  const __bench: { context: MedicaidAppContext };
+}
 
 const PHONE: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },

@@ -39,6 +39,7 @@ test("a member signs in, gets their state's content and is found again next time
   const [{ record }] = sent.filter(({ request }) => request === LOGIN);
   expect(record).toEqual({ password: " p w ", pingCookie: "known device", username: "maria" });
   expect(appContext.state).toMatchObject({ isLoggedIn: true, memberContext: { stateLob: "IA" } });
+  expect(field("Password")).toHaveProp("value", "");
 
   screen.unmount();
   await saveToStorage("FIRST_LOAD_DONE", true);

@@ -7,6 +7,7 @@ import { EMULATE, LOGIN } from "../../../network/endpoints";
 import { links } from "../../../platform/links";
 import type { MemberContext } from "../../../types";
 import { BiometryHandler } from "../biometrics/BiometryHandler";
+import { landMember } from "../shared/landMember";
 import { loadMemberContent } from "../shared/loadMemberContent";
 import { ServiceExceptions } from "../shared/ServiceExceptions";
 import { getPingCookie, getRememberedUsername, setRememberedUsername } from "../shared/signInStorage";
@@ -38,7 +39,6 @@ let hasReadInitialLink = false;
 
 /** The login screen. It is built anew at each logout, and then clears what is left of the member before. */
 export class MedicaidLogin extends NavigableComponent<Props, State> {
-  static defaultProps = { logoSeparatorVisible: false, showFindCareOnForceUpgradeModal: true };
   state = { password: "", passwordErrorMessage: "", rememberUsername: false, username: "", usernameErrorMessage: "" };
   private isSigningIn = false;
   /** The server refused what was stored behind the fingerprint, so the member has to type. */
@@ -112,6 +112,8 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
     this.appStateActions.userData.changeUsername(username);
     this.trackEvent(PAGE, PAGE.name);
     if (!this.validateUsernamePassword(username, password)) return;
+    // The last time-out is over. Another one may come before this sign-in is complete.
+    if (this.props.isInactivityTimeout) this.setNavigationParams({ isInactivityTimeout: false });
     this.isSigningIn = true;
     try {
       await this.signIn(username, password);
@@ -132,9 +134,9 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
   }
 
   private async signIn(username: string, password: string) {
-    const { features } = this.appContext;
     const { login, userData } = this.appStateActions;
     const { multifactorRequired, twoFaContactInfo = [] } = await this.login(username, password);
+    this.setState({ password: "" }); // the form stays beneath what follows, and somebody else may come back to it
     userData.setPassword(password);
     this.persistUsername(username);
     if (multifactorRequired) {
@@ -149,9 +151,8 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
       return;
     }
     await loadMemberContent(this.appContext);
-    if (!features.isRendered(FeatureNames.BIOMETRIC_LOGIN)) return this.postLoginNavigation();
     login.isLoggedIn(true);
-    await BiometryHandler.handlePostAuth(username, password, this.postLoginNavigation);
+    await landMember(this.appContext);
   }
 
   private async login(username: string, password: string) {
@@ -163,12 +164,9 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
     return memberContext;
   }
 
-  private persistUsername = (username: string) => setRememberedUsername(username, !this.state.rememberUsername);
-
-  private postLoginNavigation = () => {
-    this.appStateActions.login.isLoggedIn(true);
-    this.navigate(LoginActions.LOGIN_PRESSED);
-  };
+  private persistUsername(username: string) {
+    setRememberedUsername(username, !this.state.rememberUsername);
+  }
 
   /** The member has been told already, but for a temporary password, which leads to a screen of its own. */
   private onFailure(failure: unknown, username: string) {
@@ -200,14 +198,15 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
   };
 
   private async emulateUser(link: EmulationLink) {
-    const { emulation, logout, userData } = this.appStateActions;
+    const { emulation, login, logout, userData } = this.appStateActions;
     await emulation.isEmulation(false);
     userData.changeUsername(link.username);
     this.trackEvent(PAGE, "emulateUser");
     try {
       await this.emulate(link);
       await loadMemberContent(this.appContext);
-      this.postLoginNavigation();
+      login.isLoggedIn(true);
+      this.navigate(LoginActions.LOGIN_PRESSED);
     } catch (failure) {
       if (this.appState.isEmulation) await logout.clearAppState();
       this.onFailure(failure, link.username);
@@ -238,10 +237,10 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
   };
 
   render() {
-    const { logoSeparatorVisible, showFindCareOnForceUpgradeModal } = this.props;
+    const { logoSeparatorVisible, showFindCareOnForceUpgradeModal = true } = this.props;
     return (
       <>
-        <AppNotices showFindCareOnForceUpgradeModal={showFindCareOnForceUpgradeModal !== false} />
+        <AppNotices showFindCareOnForceUpgradeModal={showFindCareOnForceUpgradeModal} />
         <MedicaidLoginView
           {...this.state}
           logoSeparatorVisible={logoSeparatorVisible}
