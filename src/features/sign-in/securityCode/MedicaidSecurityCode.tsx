@@ -26,7 +26,7 @@ export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<ob
   protected abstract getSendOtpEndpoint(): ServiceEndpoint;
   protected abstract getValidateOtpEndpoint(): ServiceEndpoint;
   /** Goes on with the flow. */
-  protected abstract onValidateOtpSuccess(answer: Answer): void;
+  protected abstract onValidateOtpSuccess(answer: Answer): void | Promise<void>;
 
   protected getValidateOtpPayload(): ValidateOtpRequest {
     const { isDeviceRemembered, securityCode } = this.state;
@@ -81,7 +81,7 @@ export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<ob
     this.isValidating = true;
     this.trackEvent(PAGE, "Continue Button");
     try {
-      this.onValidated(
+      await this.onValidated(
         await this.appContext.getServiceExecutor().execute(this.getValidateOtpEndpoint(), {
           errorConfig: { showModal: (code) => code !== AuthException.WRONG_OTP_CODE },
           payload: this.getValidateOtpPayload(),
@@ -96,12 +96,12 @@ export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<ob
     }
   };
 
-  private onValidated(answer: Answer & { pingCookie?: string }) {
+  private async onValidated(answer: Answer & { pingCookie?: string }) {
     if (this.state.isDeviceRemembered && answer?.pingCookie) {
       setPingCookie(answer.pingCookie).catch((failure) => this.logger.warn("this device is not remembered", failure));
     }
     this.appStateActions.twoFactorAuthenticationData.clearTwoFactorData();
-    this.onValidateOtpSuccess(answer);
+    await this.onValidateOtpSuccess(answer);
   }
 
   render() {
