@@ -11,7 +11,7 @@ export const MedicaidAboutAppNav = (context: AppContextInterface) =>
     first: "MedicaidAboutAppLandingPage",
     routes: {
       Accessibility: MedicaidAccessibilityNav(context),
-      LanguagesHot: help.AppLanguagesHot,
+      LanguagesHot: help.AppLanguages,
       MedicaidAboutAppLandingPage: help.MedicaidAboutAppLandingPage,
       PrivacyPolicyHot: MedicaidPrivacyPolicyNav(context),
       TermsOfUseHot: MedicaidTermsOfUseNav(context),

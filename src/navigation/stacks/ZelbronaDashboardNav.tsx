@@ -5,6 +5,7 @@ import { given } from "./given";
 import { help } from "./screens/help";
 import { home } from "./screens/home";
 import { onboarding } from "./screens/onboarding";
+import { webPage } from "./webPages";
 
 /** The Home tab. */
 export const ZelbronaDashboardNav = (context: AppContextInterface) =>
@@ -12,7 +13,7 @@ export const ZelbronaDashboardNav = (context: AppContextInterface) =>
     first: "Dashboard",
     routes: {
       Dashboard: home.ZelbronaDashboard,
-      DashboardManagePharmacy: given(help.InAppBrowser, ({ url }, { navigation: { goBack } }) => ({ goBack, url })),
+      DashboardManagePharmacy: webPage,
       MedicaidAndPharmacyOnboarding: onboarding.MedicaidAndPharmacyOnBoarding,
       MedicaidOnboarding: onboarding.MedicaidOnboarding,
       MyHealthDashboardDeeplink: given(help.InAppBrowser, () => ({ url: context.content.deeplinks.myHealthDashboard })),

@@ -3,7 +3,6 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   type NavigationState,
-  StackActions,
 } from "@react-navigation/native";
 import { Component } from "react";
 import { LogBox, Platform } from "react-native";
@@ -28,7 +27,7 @@ export interface NavigationChange {
   routeName?: string;
 }
 
-export interface NavigationRequest {
+interface NavigationRequest {
   type: Move | "BACK" | "SET_PARAMS";
   routeName?: string;
   params?: Record<string, unknown>;
@@ -63,31 +62,27 @@ export class RootContainer extends Component<Props> {
     }
     const { type, routeName, params, key } = request;
     const before = this.navigationState;
-    this.asked = { type, routeName };
     if (type === "SET_PARAMS") {
       const source = key ?? (before && activePath(before).at(-1)?.key);
+      this.asked = { type };
       this.container.dispatch({ ...CommonActions.setParams(params ?? {}), source });
       return true;
     }
     if (type === "BACK") {
       if (!this.container.canGoBack()) return false;
+      this.asked = { type };
       this.container.dispatch(CommonActions.goBack());
       return true;
     }
     const next = routeName ? go(this.props.tree, routeName, params, type, before) : undefined;
-    if (!next) {
-      this.asked = undefined;
-      return false;
-    }
+    if (!next) return false;
     const current = this.container.getState();
     this.container.resetRoot(next);
     // A screen may have refused to be left.
-    if (this.container.getState() !== current) this.next = next;
+    if (this.container.getState() === current) return true;
+    this.asked = { type, routeName };
+    this.next = next;
     return true;
-  }
-
-  pop() {
-    this.container.dispatch(StackActions.pop());
   }
 
   render() {

@@ -4,7 +4,6 @@ import { placeholder } from "../placeholder";
 export const help = {
   Accessibility: () => require("../../../features/help/Accessibility").Accessibility,
   AppLanguages: () => require("../../../features/help/languages/AppLanguages").AppLanguages,
-  AppLanguagesHot: () => require("../../../features/help/languages/AppLanguages").AppLanguages,
   BenefitsExternal: () => require("../../../features/help/webPages/BenefitsExternal").BenefitsExternal,
   ChatBot: placeholder(({ moreMenuHot }) => moreMenuHot.support.liveChat),
   ContactUs: () => require("../../../features/help/ContactUs").ContactUs,
