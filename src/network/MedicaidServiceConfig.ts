@@ -7,7 +7,6 @@ import type { SessionHandler } from "./SessionHandler";
 export class MedicaidServiceConfig implements ServiceConfig {
   readonly certs = [...EnvironmentConfig.certs];
   readonly hotStateBaseUrls = EnvironmentConfig.hotStateBaseUrls;
-  readonly appStoreUrls = EnvironmentConfig.appStoreUrls;
   defaultUrl = EnvironmentConfig.baseUrl;
 
   constructor(
@@ -34,11 +33,11 @@ export class MedicaidServiceConfig implements ServiceConfig {
     };
   }
 
-  baseUrl = () => {
+  baseUrl() {
     const { isLoggedIn, memberContext } = this.context.state;
     const stateUrl = isLoggedIn && memberContext?.stateLob && this.hotStateBaseUrls?.get(memberContext.stateLob);
     return stateUrl || this.defaultUrl;
-  };
+  }
 
   isEmulation() {
     return this.context.state.isEmulation === true;

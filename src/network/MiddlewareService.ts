@@ -57,7 +57,7 @@ export class MiddlewareService {
     const sample = this.getSampleAnswer(endpoint, body, responseType);
     if (sample) return responseHandler(await this.whileSessionLasts(sample));
 
-    const url = this.getUrl(this.serviceConfig, endpoint);
+    const url = this.getUrl(endpoint);
     const hasSession = this.isGateway(url) || isSessionHost(url);
     const allHeaders = { ...this.serviceConfig.headers, ...this.getAdditionalHeaders(), ...headers };
     const answer = await this.whileSessionLasts(
@@ -101,17 +101,12 @@ export class MiddlewareService {
     };
   }
 
-  getBaseUrl(endpoint?: ServiceEndpoint): string {
-    const { baseUrl } = this.serviceConfig;
-    return typeof baseUrl === "string" ? baseUrl : baseUrl(endpoint);
-  }
-
-  getUrl(serviceConfig: ServiceConfig, endpoint: ServiceEndpoint): string {
+  getUrl(endpoint: ServiceEndpoint): string {
     const path = endpoint.endpoint({ ...this.getCurrentEndpoints(), ...this.endpoints });
     if (!path) throw new Error(`No path for request ${endpoint.name}`);
-    const memberUid = serviceConfig.memberUid?.();
+    const memberUid = this.serviceConfig.memberUid?.();
     const filled = memberUid ? path.replace("{memberUid}", () => encodeURIComponent(memberUid)) : path;
-    return filled.startsWith("https://") ? filled : this.getBaseUrl(endpoint) + filled;
+    return filled.startsWith("https://") ? filled : this.serviceConfig.baseUrl() + filled;
   }
 
   getMethodFromString(text: string): Methods {
@@ -127,7 +122,7 @@ export class MiddlewareService {
   updateBaseUrl(headers: Headers) {
     const cookie = headers["Set-Cookie"] ?? headers["set-cookie"] ?? "";
     const domain = this.cookieHasSmSessionDomain(cookie) && this.extractCookieDomain(cookie);
-    if (!domain || this.getBaseUrl().includes(domain)) return;
+    if (!domain || this.serviceConfig.baseUrl().includes(domain)) return;
     const previous = this.serviceConfig.defaultUrl;
     const next = this.getBaseUrlByCookieDomain(domain);
     if (next === previous) return;
@@ -148,7 +143,7 @@ export class MiddlewareService {
     const state = EnvironmentConfig.cookieDomainStates.get(domain);
     const url = state && this.serviceConfig.hotStateBaseUrls?.get(state);
     if (!url) console.warn(`no matching hotstate url found for cookie domain ${domain}`);
-    return url || this.getBaseUrl();
+    return url || this.serviceConfig.baseUrl();
   }
 
   /** Never settles once the member has signed out: no answer to them may reach the state of the next one. */
@@ -163,7 +158,7 @@ export class MiddlewareService {
   /** A gateway of the settings; a developer's own may do without https. */
   private isGateway(url: string) {
     const { defaultUrl, hotStateBaseUrls } = this.serviceConfig;
-    const bases = [this.getBaseUrl(), defaultUrl, ...(hotStateBaseUrls?.values() ?? [])];
+    const bases = [this.serviceConfig.baseUrl(), defaultUrl, ...(hotStateBaseUrls?.values() ?? [])];
     return bases.some((base) => url.startsWith(`${base.split("/", 3).join("/")}/`));
   }
 }

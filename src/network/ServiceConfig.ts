@@ -1,12 +1,11 @@
-import type { ServiceEndpoint } from "./endpoints";
-
 export type Headers = Record<string, string | undefined>;
 
 /** Where requests go and what each of them carries. */
 export interface ServiceConfig {
   /** Read anew for every request. */
   readonly headers: Headers;
-  baseUrl: string | ((endpoint?: ServiceEndpoint) => string);
+  /** Where the next request goes, with a slash at its end. */
+  baseUrl(): string;
   /** Names of the certificates that the gateway may show. */
   readonly certs: string[];
   /** Milliseconds. */
