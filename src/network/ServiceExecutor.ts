@@ -6,7 +6,6 @@ import type { Logger } from "../app/shared/Logger";
 import { merge } from "../app/shared/merge";
 import type { ServiceEndpoint } from "./endpoints";
 import { type FiledError, getBuiltInError } from "./errors";
-import type { ServiceConfig } from "./ServiceConfig";
 import { PollingStream } from "./subscriptions/PollingStream";
 
 /** A failure as the member is told of it: the record of the error catalogue for its code. */
@@ -51,7 +50,7 @@ export interface Router {
   route(endpoint: ServiceEndpoint, params: CallOptions, environment: string, logger: Logger): Promise<unknown>;
 }
 
-const standbyRouter: Router = { route: async () => ({}) };
+const defaults: CallOptions = { showLoadingIndicator: true, errorConfig: { showModal: () => true } };
 
 /** The door through which screens send requests: keeps the busy overlay up and tells the member of failures. */
 export class ServiceExecutor {
@@ -62,21 +61,12 @@ export class ServiceExecutor {
     private readonly environment: string,
     private readonly getMappedException: (failure: unknown) => DisplayRecord,
     private readonly logger: Logger,
-    readonly serviceConfig: ServiceConfig | undefined,
-    private router: Router = standbyRouter,
-    private readonly defaultServiceParams: CallOptions = {
-      showLoadingIndicator: true,
-      errorConfig: { showModal: () => true },
-    },
+    private readonly router: Router,
   ) {}
-
-  updateRouter(router: Router) {
-    this.router = router;
-  }
 
   /** Fails with a `DisplayRecord`, which the member has seen unless `showModal` declined its code. */
   async execute<T = any>(endpoint: ServiceEndpoint, params?: CallOptions): Promise<T> {
-    const options = merge<CallOptions>(this.defaultServiceParams, params);
+    const options = merge<CallOptions>(defaults, params);
     this.startLoadingIndicator(options);
     try {
       return (await this.routeServiceCall(endpoint, options)) as T;
@@ -89,7 +79,7 @@ export class ServiceExecutor {
 
   /** Repeats a request and streams its results; a failed run gives a record that holds only `errorCode`. */
   subscribe<T = unknown>(endpoint: ServiceEndpoint, params?: PollingOptions): PollingStream<T> {
-    const options = merge<PollingOptions>(this.defaultServiceParams, params);
+    const options = merge<PollingOptions>(defaults, params);
     let isCounted = options.showLoadingIndicatorFirstCall;
     if (isCounted) this.startLoadingIndicator(options);
     const release = () => {

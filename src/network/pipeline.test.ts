@@ -84,7 +84,7 @@ function createPipeline({ isMocked = false } = {}) {
     const catalogue = content.exceptions[context.state.selectedLanguage];
     return catalogue.get(code) ?? catalogue.get("500")!;
   };
-  const executor = new ServiceExecutor("SIT1", getMappedException, logger, config, new MedicaidRouter(services));
+  const executor = new ServiceExecutor("SIT1", getMappedException, logger, new MedicaidRouter(services));
   return { appData, config, content, context, executor, middleware, session };
 }
 
@@ -274,7 +274,7 @@ test("the busy overlay stays up until the last request that asked for it has set
 
 test("a payload that is an object of a class reaches its service as that object", async () => {
   const route = jest.fn(async (_endpoint: ServiceEndpoint, { payload }: { payload?: unknown }) => payload);
-  const executor = new ServiceExecutor("SIT1", jest.fn(), new Logger(false, LogLevel.WARN), undefined, { route });
+  const executor = new ServiceExecutor("SIT1", jest.fn(), new Logger(false, LogLevel.WARN), { route });
   class Checkout {
     get total() {
       return 5;

@@ -59,13 +59,7 @@ export abstract class MedicaidAppContext extends BaseAppContext {
   }
 
   createServiceExecutor() {
-    return new ServiceExecutor(
-      this.getEnvironment(),
-      this.getServiceException,
-      this.logger,
-      this.getServiceConfig(),
-      this.getRouter(),
-    );
+    return new ServiceExecutor(this.getEnvironment(), this.getServiceException, this.logger, this.getRouter());
   }
 
   private getServiceConfig() {

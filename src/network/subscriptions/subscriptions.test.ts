@@ -13,7 +13,7 @@ function create(...answers: unknown[]) {
     if (answer instanceof Error) throw answer;
     return answer;
   });
-  const executor = new ServiceExecutor("SIT1", jest.fn(), new Logger(false, LogLevel.WARN), undefined, { route });
+  const executor = new ServiceExecutor("SIT1", jest.fn(), new Logger(false, LogLevel.WARN), { route });
   return { executor, route };
 }
 

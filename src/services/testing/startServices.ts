@@ -72,13 +72,7 @@ export function startServices({ paths, ...inputs }: Options = {}) {
     onPostInit: () => {},
     ...inputs,
   });
-  const executor = new ServiceExecutor(
-    "SIT1",
-    (failure) => failure as never,
-    logger,
-    config,
-    new MedicaidRouter(services),
-  );
+  const executor = new ServiceExecutor("SIT1", (failure) => failure as never, logger, new MedicaidRouter(services));
 
   return {
     context,
