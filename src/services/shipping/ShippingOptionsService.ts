@@ -1,6 +1,7 @@
 import { GET_SHIPPING_OPTIONS } from "../../network/endpoints";
 import type { ShippingOption, ShippingOptionsRequest, ShippingOptionsResponse } from "../../types";
 import { AbstractService } from "../AbstractService";
+import { getAddressKey } from "../addresses/getAddressKey";
 import { ReadCache } from "../ReadCache";
 import { type ShippingOptionDto, ShippingOptionsAdapter } from "./ShippingOptionsAdapter";
 
@@ -9,8 +10,9 @@ export class ShippingOptionsService extends AbstractService {
   private readonly options = new ReadCache<ShippingOption[]>();
   private readonly adapter = new ShippingOptionsAdapter();
 
-  /** Asks once for each address, however it is written. Only the specialty pharmacy's option has no cost. */
+  /** Asks once for each address. Only the specialty pharmacy's option has no cost. */
   async getShippingOptions(request: ShippingOptionsRequest): Promise<ShippingOptionsResponse> {
+    const key = [getAddressKey(request.address), request.orderType, request.shipsWithColdPack].join("\n");
     const options = await this.options.read(async () => {
       const dtos = await this.ask<ShippingOptionDto[]>(
         GET_SHIPPING_OPTIONS,
@@ -19,13 +21,7 @@ export class ShippingOptionsService extends AbstractService {
       return request.shipsWithColdPack
         ? this.adapter.fromDTOWithColdPack(dtos)
         : dtos.map((dto) => this.adapter.fromDTO(dto));
-    }, this.toUniqueString(request));
+    }, key);
     return { shippingOptions: options.filter(({ cost }) => request.includeSpecialtyDates || cost) };
-  }
-
-  private toUniqueString({ address, orderType, shipsWithColdPack }: ShippingOptionsRequest): string {
-    const { city, state, streetAddress1, streetAddress2, zipCode } = address;
-    const parts = [city, state, streetAddress1, streetAddress2, zipCode, orderType, String(shipsWithColdPack)];
-    return parts.map((part) => part?.trim().toUpperCase()).join("\n");
   }
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Pressable, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
-import { prescriptionsCount } from "../../app/state/prescriptionsCount";
+import { prescriptionsCount } from "../../app/state/prescriptionsInCart";
 import { HeaderIcon } from "../headers/HeaderIcon";
 import { StatusBar } from "../headers/StatusBar";
 import { Image } from "../images/Image";

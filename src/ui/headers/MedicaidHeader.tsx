@@ -1,5 +1,5 @@
 import { NavigableComponent } from "../../app/base/NavigableComponent";
-import { prescriptionsCount } from "../../app/state/prescriptionsCount";
+import { prescriptionsCount } from "../../app/state/prescriptionsInCart";
 import { CartLandingPageActions } from "../../navigation/actions";
 import type { HeaderProps } from "../../navigation/tree/createNavigators";
 import { IconNames } from "../theme/IconNames";

@@ -7,7 +7,7 @@ import {
   type ShippingOption,
 } from "../../../types";
 import type { AppState } from "../AppState";
-import { prescriptionInCart } from "../prescriptionInCart";
+import { prescriptionInCart } from "../prescriptionsInCart";
 
 /** The keys of the two carts in the app state. */
 export enum CartType {

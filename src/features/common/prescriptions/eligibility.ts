@@ -1,8 +1,7 @@
 import { capitalizeFirstLetter } from "../../../app/shared/texts";
 import { mapRefillStatus, mapRenewStatus, type PrescriptionInfo, REQUIRES_RENEWAL } from "../../../types";
 
-export { prescriptionInCart } from "../../../app/state/prescriptionInCart";
-export { prescriptionsCount } from "../../../app/state/prescriptionsCount";
+export { prescriptionInCart, prescriptionsCount } from "../../../app/state/prescriptionsInCart";
 
 type Prescription = Partial<PrescriptionInfo> | null | undefined;
 
