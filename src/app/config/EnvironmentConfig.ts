@@ -1,11 +1,6 @@
 import { readCertificates } from "../../platform/http/certificates";
 import type { LogLevel } from "../shared/Logger";
 
-interface PerPlatform<T> {
-  android: T;
-  ios: T;
-}
-
 export interface EnvironmentConfiguration {
   /** Offers the panel that switches the sample answers. */
   adminPanel: boolean;
@@ -16,10 +11,9 @@ export interface EnvironmentConfiguration {
     production: string;
     development: string;
   };
-  appStoreUrls: PerPlatform<string>;
-  apptentive: PerPlatform<{ apiKey: string; signature: string }>;
   /** The member gateway; ends with a slash. */
   baseUrl: string;
+  /** Account of the video service. */
   brightCove: { accountId: string; policyKey: string };
   /** Names of the certificates that the gateway may show. */
   certs: readonly string[];
@@ -30,6 +24,8 @@ export interface EnvironmentConfiguration {
   /** State codes by the domain that a state's member portal gives its session cookie. */
   cookieDomainStates: ReadonlyMap<string, string>;
   logging: { devMode: boolean; level: `${LogLevel}` };
+  /** Where an update is found, unless the start-up content names another place. */
+  playStoreUrl: string;
   /** Web sites that know the member's session from the gateway. */
   webDomains: {
     /** The domain that the gateway's address is part of. */
@@ -41,7 +37,6 @@ export interface EnvironmentConfiguration {
   };
   /** Starts the app with the sample answers. Never set for a release build. */
   sampleData: boolean;
-  splunkMint: PerPlatform<string>;
   statusIoId: string;
   uver: string;
   /** Version of the start-up content; without one the services ask for their default. */
@@ -60,20 +55,6 @@ export const EnvironmentConfig: EnvironmentConfiguration = {
     host: process.env.EXPO_PUBLIC_ANALYTICS_HOST ?? "",
     production: process.env.EXPO_PUBLIC_ANALYTICS_SUITE ?? "",
     development: process.env.EXPO_PUBLIC_ANALYTICS_DEV_SUITE ?? "",
-  },
-  appStoreUrls: {
-    android: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? "https://www.example.com/android",
-    ios: process.env.EXPO_PUBLIC_APP_STORE_URL ?? "https://www.example.com/ios",
-  },
-  apptentive: {
-    android: {
-      apiKey: process.env.EXPO_PUBLIC_SURVEY_ANDROID_KEY ?? "",
-      signature: process.env.EXPO_PUBLIC_SURVEY_ANDROID_SIGNATURE ?? "",
-    },
-    ios: {
-      apiKey: process.env.EXPO_PUBLIC_SURVEY_IOS_KEY ?? "",
-      signature: process.env.EXPO_PUBLIC_SURVEY_IOS_SIGNATURE ?? "",
-    },
   },
   baseUrl: (process.env.EXPO_PUBLIC_GATEWAY_URL ?? "https://gateway.example.com").replace(/\/*$/, "/"),
   brightCove: {
@@ -95,6 +76,7 @@ export const EnvironmentConfig: EnvironmentConfiguration = {
     [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_SC ?? "sc.example.com", "SC"],
   ]),
   logging: { devMode: false, level: "WARN" },
+  playStoreUrl: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? "https://www.example.com/android",
   webDomains: {
     corporate: process.env.EXPO_PUBLIC_CORPORATE_DOMAIN ?? "example.com",
     portals: {
@@ -105,10 +87,6 @@ export const EnvironmentConfig: EnvironmentConfiguration = {
     session: (process.env.EXPO_PUBLIC_SESSION_HOSTS ?? "").split(",").filter(Boolean),
   },
   sampleData: process.env.EXPO_PUBLIC_SAMPLE_DATA === "1",
-  splunkMint: {
-    android: process.env.EXPO_PUBLIC_CRASH_ANDROID_KEY ?? "",
-    ios: process.env.EXPO_PUBLIC_CRASH_IOS_KEY ?? "",
-  },
   statusIoId: process.env.EXPO_PUBLIC_STATUS_PAGE_ID ?? "",
   uver: appVersion,
 };

@@ -61,7 +61,7 @@ export class AppNotices extends NavigableComponent<Props> {
   }
 
   private openStore = () => {
-    const address = this.appContent.deeplinks.playStore || EnvironmentConfig.appStoreUrls.android;
+    const address = this.appContent.deeplinks.playStore || EnvironmentConfig.playStoreUrl;
     links.open(address).catch((failure) => this.logger.warn("Unable to go to store, ", failure));
   };
 
