@@ -1,5 +1,5 @@
 import equal from "fast-deep-equal";
-import { Dimensions, type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { Dimensions, type ImageStyle, PixelRatio, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import type { ColorSchema } from "../../ui/theme/ColorSchema";
 import { merge } from "../shared/merge";
 import { BaseComponent } from "./BaseComponent";
@@ -10,6 +10,8 @@ export type StyleRecord = Record<string, ViewStyle | TextStyle | ImageStyle>;
 export interface StyleInput {
   colorSchema: ColorSchema;
   hairlineWidth: number;
+  /** The member reads such large text that what stands side by side must go one under the other. */
+  isTextLarge: boolean;
   /** Fixed when the app starts. */
   windowWidth: number;
 }
@@ -28,7 +30,7 @@ export interface StyledProps<T = StyleRecord> {
 const windowWidth = Dimensions.get("window").width;
 const { hairlineWidth } = StyleSheet;
 
-/** What the components of a class start from, by style function and then by names. */
+/** What the components of a class start from, by style function and then by names and text size. */
 const themedStyles = new WeakMap<object, Map<string, { overrides: object; style: StyleRecord }>>();
 
 /** A component whose look is its default style, then the theme's overrides, then its `style` property. */
@@ -40,10 +42,13 @@ export abstract class StyledComponent<P = object, T = StyleRecord, S = object> e
   defaultStyle?: StyleFunction<T>;
   definedStyle?: T;
   prevPropsStyle?: StyledProps<T>["style"];
+  private isTextLarge?: boolean;
 
   get style(): T {
     const { className = "", style } = this.props;
-    if (!this.definedStyle || !equal(style, this.prevPropsStyle)) {
+    const isTextLarge = PixelRatio.getFontScale() > 1.4;
+    if (!this.definedStyle || isTextLarge !== this.isTextLarge || !equal(style, this.prevPropsStyle)) {
+      this.isTextLarge = isTextLarge;
       const themed = this.getThemedStyle(className);
       this.definedStyle = (style ? { ...themed, ...changeSlots(themed, style) } : themed) as T;
     }
@@ -54,13 +59,13 @@ export abstract class StyledComponent<P = object, T = StyleRecord, S = object> e
   /** The default style under the theme's overrides. It is made once for all components that have it. */
   private getThemedStyle(className: string): StyleRecord {
     const { colorSchema, styleOverrides: overrides } = this.appContext;
-    const { defaultStyle = noStyle, name } = this;
+    const { defaultStyle = noStyle, isTextLarge = false, name } = this;
     const known = themedStyles.get(defaultStyle) ?? new Map();
     themedStyles.set(defaultStyle, known);
-    const names = `${name} ${className}`;
+    const names = `${name} ${className} ${isTextLarge}`;
     let themed = known.get(names);
     if (themed?.overrides !== overrides) {
-      const ownStyle = defaultStyle({ colorSchema, hairlineWidth, windowWidth });
+      const ownStyle = defaultStyle({ colorSchema, hairlineWidth, isTextLarge, windowWidth });
       const style = StyleSheet.create(merge(ownStyle, overrides[name], overrides[className]));
       themed = { overrides, style };
       known.set(names, themed);

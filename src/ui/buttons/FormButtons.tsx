@@ -10,11 +10,14 @@ interface FormButtonsStyle {
   primaryButton: ViewStyle;
 }
 
-const defaultStyle: StyleFunction<FormButtonsStyle> = () => ({
-  button: buttonPair.button,
-  buttonContainer: { ...buttonPair.row, justifyContent: "space-between", marginTop: 25 },
-  primaryButton: {},
-});
+const defaultStyle: StyleFunction<FormButtonsStyle> = (input) => {
+  const { button, row } = buttonPair(input);
+  return {
+    button,
+    buttonContainer: { ...row, justifyContent: "space-between", marginTop: 25 },
+    primaryButton: {},
+  };
+};
 
 interface Props {
   isPrimaryDisabled?: boolean;

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { isTextLarge } from "../elements/isTextLarge";
 import { Icon } from "../icons/Icon";
 import type { IconNames } from "../theme/IconNames";
 import { RadioButton } from "./RadioButton";
@@ -21,7 +20,11 @@ export interface RadioButtonSelectorStyleSchema {
   text: TextStyle;
 }
 
-export const defaultStyle: StyleFunction<RadioButtonSelectorStyleSchema> = ({ colorSchema, hairlineWidth }) => {
+export const defaultStyle: StyleFunction<RadioButtonSelectorStyleSchema> = ({
+  colorSchema,
+  hairlineWidth,
+  isTextLarge,
+}) => {
   const { actionButtons, cards, formField, paragraphs, validation } = colorSchema.pages.formColors;
   return {
     actionText: { color: actionButtons.backgroundColor, fontSize: 16, fontWeight: "500" },

@@ -10,6 +10,8 @@ interface DatePickerStyle {
   textInput: TextStyle;
 }
 
+const defaultStyle = () => ({ rightIconContainer: {}, textInput: { marginRight: 0 } });
+
 const appStart = new Date();
 
 interface Props extends Pick<TextInputProps, "onBlur" | "onFocus"> {
@@ -37,7 +39,7 @@ interface State {
 export class DatePicker extends StyledComponent<Props, DatePickerStyle, State> {
   static defaultProps = { dateFormat: "MM/DD/YYYY", inputHeight: 40, placeholder: "", selectedDate: appStart };
   name = "DatePicker";
-  defaultStyle = () => ({ rightIconContainer: {}, textInput: { marginRight: 0 } });
+  defaultStyle = defaultStyle;
   state: State = {
     selectedDate: this.props.selectedDate ?? appStart,
     selectedDateString: "",

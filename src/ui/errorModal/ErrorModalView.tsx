@@ -18,14 +18,17 @@ export interface ErrorModalStyleSchema {
   twoButtonWrapper: ViewStyle;
 }
 
-export const defaultStyle: StyleFunction<ErrorModalStyleSchema> = () => ({
-  buttonContainer: buttonPair.button,
-  buttonWrapper: { ...buttonPair.row, justifyContent: "center", marginTop: 30 },
-  footerContainer: { alignItems: "center", marginTop: 20 },
-  modalBodyCopy: { textAlign: "center" },
-  rootContainer: {},
-  twoButtonWrapper: { justifyContent: "space-between" },
-});
+export const defaultStyle: StyleFunction<ErrorModalStyleSchema> = (input) => {
+  const { button, row } = buttonPair(input);
+  return {
+    buttonContainer: button,
+    buttonWrapper: { ...row, justifyContent: "center", marginTop: 30 },
+    footerContainer: { alignItems: "center", marginTop: 20 },
+    modalBodyCopy: { textAlign: "center" },
+    rootContainer: {},
+    twoButtonWrapper: { justifyContent: "space-between" },
+  };
+};
 
 export interface ViewProps {
   children?: (view: ErrorModalView) => ReactNode;

@@ -31,13 +31,15 @@ interface Props extends Omit<ScrollViewProps, "children" | "style"> {
   provideRef?: (scroll: FormScroll) => void;
 }
 
+const defaultStyle = () => ({ rootContainer: { flexGrow: 1, flexShrink: 1 } });
+
 const MARGIN = 20;
 
 /** The scroll view of form pages: it makes room for the keyboard. */
 export class InputWrapper extends StyledComponent<Props, InputWrapperStyle, { covered: number }> {
   static defaultProps = { automaticScrollEnabled: ["ios"], scrollEventThrottle: 8 };
   name = "InputWrapper";
-  defaultStyle = () => ({ rootContainer: { flexGrow: 1, flexShrink: 1 } });
+  defaultStyle = defaultStyle;
   state = { covered: 0 };
 
   private scrollView = createRef<ScrollView>();

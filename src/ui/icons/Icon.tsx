@@ -6,12 +6,14 @@ interface IconStyle {
   rootItem: TextStyle;
 }
 
+const defaultStyle = () => ({ rootItem: {} });
+
 type Props = Omit<TextProps, "children" | "style"> & { name?: IconNames };
 
 /** An icon as an element of a layout. */
 export class Icon extends StyledComponent<Props, IconStyle> {
   name = "Icon";
-  defaultStyle = () => ({ rootItem: {} });
+  defaultStyle = defaultStyle;
 
   render() {
     const { name, ...props } = this.props;

@@ -1,6 +1,5 @@
 import type { TextStyle, ViewStyle } from "react-native";
 import type { StyleFunction } from "../../app/base/StyledComponent";
-import { isTextLarge } from "../elements/isTextLarge";
 
 export interface StripesFlatListStyleSchema {
   leftContent: ViewStyle;
@@ -12,7 +11,7 @@ export interface StripesFlatListStyleSchema {
   row: ViewStyle;
 }
 
-export const StripesFlatListStyle: StyleFunction<StripesFlatListStyleSchema> = ({ colorSchema }) => ({
+export const StripesFlatListStyle: StyleFunction<StripesFlatListStyleSchema> = ({ colorSchema, isTextLarge }) => ({
   // a third of the line, or what a long word needs
   leftContent: isTextLarge ? {} : { flexShrink: 0, marginRight: 10, maxWidth: "50%", minWidth: "30%" },
   leftContentText: { marginTop: 5 },

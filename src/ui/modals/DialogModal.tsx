@@ -15,12 +15,15 @@ interface DialogModalStyle {
   twoButtonWrapper: ViewStyle;
 }
 
-const defaultStyle: StyleFunction<DialogModalStyle> = () => ({
-  bodyCopy: { textAlign: "center" },
-  buttonContainer: buttonPair.button,
-  buttonWrapper: { ...buttonPair.row, justifyContent: "center", marginTop: 30 },
-  twoButtonWrapper: { justifyContent: "space-between" },
-});
+const defaultStyle: StyleFunction<DialogModalStyle> = (input) => {
+  const { button, row } = buttonPair(input);
+  return {
+    bodyCopy: { textAlign: "center" },
+    buttonContainer: button,
+    buttonWrapper: { ...row, justifyContent: "center", marginTop: 30 },
+    twoButtonWrapper: { justifyContent: "space-between" },
+  };
+};
 
 export interface DialogModalProps {
   bodyText?: ReactNode;

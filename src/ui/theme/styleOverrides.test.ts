@@ -25,7 +25,7 @@ function findSlots() {
       for (const exported of Object.values<Component>(require(join(source, folder, file)))) {
         if (!(exported?.prototype instanceof StyledComponent)) continue;
         const { defaultStyle, name } = new exported({ ...exported.defaultProps }, context);
-        const style = defaultStyle?.({ colorSchema, hairlineWidth: 1, windowWidth: 390 }) ?? {};
+        const style = defaultStyle?.({ colorSchema, hairlineWidth: 1, isTextLarge: false, windowWidth: 390 }) ?? {};
         slots.set(name, new Set([...(slots.get(name) ?? []), ...Object.keys(style)]));
       }
     }

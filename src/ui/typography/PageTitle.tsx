@@ -6,10 +6,12 @@ interface PageTitleStyle {
   rootContainer: ViewStyle;
 }
 
+const defaultStyle = () => ({ rootContainer: {} });
+
 export class PageTitle extends StyledComponent<{ text?: string }, PageTitleStyle> {
   static defaultProps = { text: "" };
   name = "PageTitle";
-  defaultStyle = () => ({ rootContainer: {} });
+  defaultStyle = defaultStyle;
 
   render() {
     const { text } = this.props;
