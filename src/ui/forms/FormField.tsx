@@ -167,14 +167,15 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
     );
   };
 
-  /** Screen readers meet one element that tells what the field is for; pressing it starts the typing. */
+  /** Screen readers meet one element that tells what the field is for and holds; pressing it starts the typing. */
   AndroidFormField = () => {
-    const { accessibilityHint, accessibilityLabel, errorMessage, label } = this.props;
+    const { accessibilityHint, accessibilityLabel, errorMessage, label, secureTextEntry, value } = this.props;
     return (
       <Pressable
         accessibilityHint={[errorMessage, accessibilityHint].filter(Boolean).join(" ")}
         accessibilityLabel={`${accessibilityLabel || label || " "}, ${this.labels.formField.accessibilityLabel}`}
         accessibilityRole="text"
+        accessibilityValue={value && !secureTextEntry ? { text: value } : undefined}
         accessible
         onPress={() => this.input?.focus()}
       >

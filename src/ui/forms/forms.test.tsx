@@ -27,6 +27,16 @@ test.each([
   expect(screen.getByTestId("input").props.accessibilityLabel ?? "").toBe(inner);
 });
 
+test("screen readers read back what was typed, but no secret", () => {
+  const field = (secureTextEntry: boolean) => (
+    <FormField label="Code" onChangeText={onChangeText} secureTextEntry={secureTextEntry} value="4711" />
+  );
+  renderInApp(field(false));
+  expect(screen.getByLabelText(/^Code, /)).toHaveAccessibilityValue({ text: "4711" });
+  screen.rerender(field(true));
+  expect(screen.getByLabelText(/^Code, /)).not.toHaveAccessibilityValue({ text: "4711" });
+});
+
 test("in Spanish", () => {
   renderInApp(<FormField label="Usuario" onChangeText={onChangeText} />, {}, Languages.ES);
   expect(screen.getByLabelText("Usuario, Campo de texto, toque para editar")).toBeOnTheScreen();
