@@ -175,7 +175,8 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
         accessibilityHint={[errorMessage, accessibilityHint].filter(Boolean).join(" ")}
         accessibilityLabel={`${accessibilityLabel || label || " "}, ${this.labels.formField.accessibilityLabel}`}
         accessibilityRole="text"
-        accessibilityValue={value && !secureTextEntry ? { text: value } : undefined}
+        // an empty text, for Android keeps the last one when it gets none
+        accessibilityValue={{ text: (!secureTextEntry && value) || "" }}
         accessible
         onPress={() => this.input?.focus()}
       >
