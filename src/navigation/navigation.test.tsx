@@ -7,15 +7,26 @@ import { DeviceEventEmitter, Text } from "react-native";
 import { AppContext } from "../app/base/AppContext";
 import { accessibility } from "../platform/accessibility";
 import { Languages, type PrescriptionInfo } from "../types";
+import { ScreenFocus } from "../ui/headers/ScreenFocus";
 import { ChatBotActions, FindCareActions, LoginActions, MoreMenuHotActions } from "./actions";
 import { activePath } from "./tree/go";
 import { type NavigationChange, RootContainer } from "./tree/RootContainer";
+
+/** The pages that came to the front, one after the other. */
+const fronts: string[] = [];
+
+const plainPage = (name: string) => () => (
+  <>
+    <ScreenFocus onFocus={() => fronts.push(name)} />
+    <Text>{name}</Text>
+  </>
+);
 
 // Plain pages in place of the screens: these tests are about the ways between them.
 for (const file of readdirSync(join(__dirname, "stacks/screens"))) {
   const path = `./stacks/screens/${file.replace(".ts", "")}`;
   const [[area, screens]] = Object.entries<object>(jest.requireActual(path));
-  const plain = Object.keys(screens).map((name) => [name, () => () => <Text>{name}</Text>]);
+  const plain = Object.keys(screens).map((name) => [name, () => plainPage(name)]);
   jest.doMock(path, () => ({ [area]: Object.fromEntries(plain) }));
 }
 const { ZelbronaAppContext } = require("../brand/ZelbronaAppContext") as typeof import("../brand/ZelbronaAppContext");
@@ -85,6 +96,16 @@ test("a page takes the screen reader to its title when it opens, not when the me
   await app.press(backArrow);
   const titles = focus.mock.calls.map(([element]) => (element as { props: { children: string } }).props.children);
   expect(titles).toEqual(["Contact Zelbrona", "Frequent Questions"]);
+});
+
+test("a page hears once each time that it comes to the front", async () => {
+  const app = await openTree("Dashboard");
+  fronts.length = 0;
+  await app.go("ViewIdCard");
+  await app.go("ContactUs");
+  await app.press(backArrow);
+  await app.press("ID Card, two of five");
+  expect(fronts).toEqual(["ViewIdCard", "ContactUs", "MoreMenuHot", "ViewIdCard"]);
 });
 
 test("back on the first page of a stack closes it", async () => {

@@ -43,17 +43,13 @@ export class MedicaidTransparentHeader extends NavigableComponent<Props, object,
   };
 
   private followHardwareBack = () => {
-    this.hardwareBack?.remove();
     this.hardwareBack = BackHandler.addEventListener("hardwareBackPress", () => {
       (this.props.onPressBack ?? this.goBack)();
       return true;
     });
   };
 
-  private leaveHardwareBack = () => {
-    this.hardwareBack?.remove();
-    this.hardwareBack = undefined;
-  };
+  private leaveHardwareBack = () => this.hardwareBack?.remove();
 
   render() {
     const { backIcon, backIconContainer, rootContainer } = this.style;

@@ -14,13 +14,21 @@ export function ScreenFocus(props: Props) {
 
   useEffect(() => {
     if (!navigation) return;
-    const stopFocus = navigation.addListener("focus", () => latest.current.onFocus());
-    const stopBlur = navigation.addListener("blur", () => latest.current.onBlur?.());
-    if (navigation.isFocused()) latest.current.onFocus();
+    let isInFront = false;
+    // A screen that opens in front hears of it once more from the library.
+    const turn = (isNowInFront: boolean) => {
+      if (isNowInFront === isInFront) return;
+      isInFront = isNowInFront;
+      if (isInFront) latest.current.onFocus();
+      else latest.current.onBlur?.();
+    };
+    const stopFocus = navigation.addListener("focus", () => turn(true));
+    const stopBlur = navigation.addListener("blur", () => turn(false));
+    turn(navigation.isFocused());
     return () => {
       stopFocus();
       stopBlur();
-      latest.current.onBlur?.();
+      turn(false);
     };
   }, [navigation]);
 

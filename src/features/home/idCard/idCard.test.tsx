@@ -8,10 +8,10 @@ import { ViewIdCard } from "./ViewIdCard";
 const CARDS = "GET secure/idcard";
 
 function open(answers: Record<string, unknown>) {
-  let focus = () => {};
+  const listeners: Record<string, () => void> = {};
   const navigation = {
     addListener: (event: string, listener: () => void) => {
-      if (event === "focus") focus = listener;
+      listeners[event] = listener;
       return () => {};
     },
     isFocused: () => true,
@@ -22,7 +22,12 @@ function open(answers: Record<string, unknown>) {
     </NavigationContext>,
     answers,
   );
-  return { ...opened, comeBack: () => act(async () => focus()) };
+  const comeBack = () =>
+    act(async () => {
+      listeners.blur();
+      listeners.focus();
+    });
+  return { ...opened, comeBack };
 }
 
 beforeEach(() => {
