@@ -4,8 +4,6 @@ import { BrandedHeaderView, type ViewProps } from "./BrandedHeaderView";
 
 /** The header of a tab's first screen: the brand, the cart and the way to the profile. */
 export class BrandedHeader extends NavigableComponent<Partial<ViewProps>> {
-  static defaultProps = { showEmptyCart: false };
-
   onPressCartIcon = () => this.navigate(CartLandingPageActions.VIEW_CART_PRESSED);
 
   onPressProfileIcon = () => this.navigate(LandingPageActions.PROFILE_PRESSED);

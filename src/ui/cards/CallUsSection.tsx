@@ -1,11 +1,12 @@
 import type { ReactNode } from "react";
-import { Platform, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
+import { Pressable, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { contextSpecificLabels } from "../../app/shared/memberContext";
 import { formatPhoneNumber } from "../../app/shared/phoneNumbers";
 import { links } from "../../platform/links";
 import { Icon as Glyph } from "../icons/Icon";
 import { PhoneLink } from "../links/PhoneLink";
+import { phoneAddress } from "../links/phoneFunctions";
 import { IconNames } from "../theme/IconNames";
 import { H5 } from "../typography/H5";
 import { P } from "../typography/P";
@@ -88,8 +89,8 @@ export class CallUsSection extends StyledComponent<Props, CallUsSectionStyle> {
   }
 
   onPressIcon = () => {
-    const scheme = Platform.OS === "ios" ? "telprompt:" : "tel:";
-    links.open(scheme + this.phoneNumber).catch((failure) => this.logger.warn("Unable to open a phone link", failure));
+    const address = phoneAddress(this.phoneNumber);
+    links.open(address).catch((failure) => this.logger.warn("Unable to open a phone link", failure));
   };
 
   Icon = () => (

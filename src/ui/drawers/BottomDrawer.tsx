@@ -14,7 +14,7 @@ export enum TransitionTypes {
   EXPAND = 2,
 }
 
-export interface ChildTransitions {
+interface ChildTransitions {
   config?: {
     fullScreen?: boolean;
     /** Dims the screen around the sheet and keeps it out of reach. */

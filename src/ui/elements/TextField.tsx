@@ -36,7 +36,7 @@ export function TextField({
   ...props
 }: TextFieldProps) {
   const input = useRef<TextInput>(null);
-  useImperativeHandle(provideRef, () => input.current as TextInput);
+  useImperativeHandle(provideRef, () => input.current as TextInput, []);
   const { height, ...look }: TextStyle = StyleSheet.flatten<TextStyle>([styles.input, noOutline, inputStyle]);
   return (
     <View style={[styles.container, containerStyle]}>

@@ -5,7 +5,7 @@ import { Badge } from "../elements/Badge";
 import type { IconNames } from "../theme/IconNames";
 import { DisclaimerCopy } from "../typography/DisclaimerCopy";
 
-export interface HeaderIconStyle {
+interface HeaderIconStyle {
   badge: ViewStyle;
   badgeContainer: ViewStyle;
   badgeText: TextStyle;

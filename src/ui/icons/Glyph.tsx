@@ -1,6 +1,6 @@
 import { Text, type TextProps } from "react-native";
 
-export interface GlyphProps extends Omit<TextProps, "children"> {
+interface GlyphProps extends Omit<TextProps, "children"> {
   /** Place of the glyph in the font. Nothing is drawn without one. */
   codePoint?: number;
   fontFamily: string;

@@ -1,10 +1,12 @@
 import { Platform } from "react-native";
 import { links } from "../../platform/links";
 
+/** The link that opens the phone app with a number. */
+export const phoneAddress = (number: string) => (Platform.OS === "ios" ? "telprompt:" : "tel:") + number;
+
 /** Opens the phone app with a number. Nothing is shown when there is none. */
 export function callPhoneNumber(number: string) {
-  const scheme = Platform.OS === "ios" ? "telprompt:" : "tel:";
-  links.open(scheme + number).catch((failure) => console.info("Unable to call a phone number", failure));
+  links.open(phoneAddress(number)).catch((failure) => console.info("Unable to call a phone number", failure));
 }
 
 export const doesPhoneNumberContainTTY = (text: string) => ["(", ")", "TTY"].every((part) => text.includes(part));

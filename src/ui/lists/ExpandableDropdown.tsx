@@ -12,6 +12,7 @@ import {
 import { formatText } from "../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
+import type { DropDownItem } from "../dropDowns/DropDown";
 import { chosen } from "../elements/chosen";
 import { Icon } from "../icons/Icon";
 import { HorizontalRule } from "../links/HorizontalRule";
@@ -61,12 +62,7 @@ const defaultStyle: StyleFunction<ExpandableDropdownStyle> = ({ colorSchema }) =
   };
 };
 
-export interface DropdownItem {
-  label: string;
-  value: string | number;
-}
-
-interface Props<T extends DropdownItem> {
+interface Props<T extends DropDownItem> {
   accessibilityLabel?: string;
   /** What the choice is about, for screen readers. */
   dropDownAccessibilityLabel?: string;
@@ -83,14 +79,14 @@ interface Props<T extends DropdownItem> {
 }
 
 /** A drop-down whose list opens in its place and pushes down what follows. */
-export class ExpandableDropdown<T extends DropdownItem = any> extends StyledComponent<
+export class ExpandableDropdown<T extends DropDownItem = any> extends StyledComponent<
   Props<T>,
   ExpandableDropdownStyle,
   { isExpanded: boolean }
 > {
   static defaultProps = {
     dropDownAccessibilityLabel: "",
-    keyExtractor: ({ value }: DropdownItem) => String(value),
+    keyExtractor: ({ value }: DropDownItem) => String(value),
     rightIconName: IconNames.DROPDOWN_ICON,
     scrollbarInset: { right: 5 },
   };

@@ -4,7 +4,7 @@ import { StyledComponent, type StyleFunction } from "../../app/base/StyledCompon
 import { IconButton } from "../icons/IconButton";
 import type { IconNames } from "../theme/IconNames";
 
-export interface ListItemStyleSchema {
+interface ListItemStyleSchema {
   leftIcon: TextStyle;
   middleColumn: ViewStyle;
   rightColumn: ViewStyle;
@@ -25,7 +25,7 @@ export const defaultStyle: StyleFunction<ListItemStyleSchema> = ({ colorSchema }
   };
 };
 
-export interface ListItemProps {
+interface ListItemProps {
   /** Whether the line is read as one piece. */
   accessible?: boolean;
   children?: ReactNode;

@@ -4,7 +4,7 @@ import { StyledComponent, type StyleFunction } from "../../app/base/StyledCompon
 import { Icon } from "../icons/Icon";
 import type { IconNames } from "../theme/IconNames";
 
-export interface MenuItemStyleSchema {
+interface MenuItemStyleSchema {
   iconLeft: TextStyle;
   iconRight: TextStyle;
   rootContainer: ViewStyle;

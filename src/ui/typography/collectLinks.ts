@@ -1,7 +1,7 @@
 import { Children, type ComponentClass, isValidElement, type ReactNode } from "react";
 import { pressLink } from "../links/TextLink";
 
-export interface InlineLink {
+interface InlineLink {
   text: string;
   press(): void;
 }
