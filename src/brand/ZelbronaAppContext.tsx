@@ -24,6 +24,6 @@ export class ZelbronaAppContext extends MedicaidAppContext {
   }
 
   protected getFeatures(): Features {
-    return new ZelbronaFeatures(this, this.appDataSubject, this.appDataSubjectEs, this.handleFeatureChange);
+    return new ZelbronaFeatures(this, this.flags, this.handleFeatureChange);
   }
 }

@@ -2,9 +2,8 @@ import { ErrorModalHandler } from "../app/shared/handlers/ErrorModalHandler";
 import { LoadingIndicatorHandler } from "../app/shared/handlers/LoadingIndicatorHandler";
 import { Logger, LogLevel } from "../app/shared/Logger";
 import { getInitialAppState } from "../app/state/AppState";
-import { ReplaySubject } from "../platform/streams";
 import type { RouterServices } from "../services/ServiceFactories";
-import { type AppData, Languages, Provider, StateLob } from "../types";
+import { Languages, Provider, StateLob } from "../types";
 import { AppContent } from "./content/AppContent";
 import {
   APP_INIT,
@@ -41,8 +40,7 @@ afterEach(async () => {
 /** The real pipeline; a few small services stand for the service layer. */
 function createPipeline({ isMocked = false } = {}) {
   const context = { state: getInitialAppState() };
-  const appData = new ReplaySubject<AppData>();
-  const content = new AppContent(appData, new ReplaySubject<AppData>(), context);
+  const content = new AppContent(context);
   const session = new SessionHandler();
   const config = new MedicaidServiceConfig(context, session);
   config.defaultUrl = gateway.baseUrl;
@@ -85,7 +83,7 @@ function createPipeline({ isMocked = false } = {}) {
     return catalogue.get(code) ?? catalogue.get("500")!;
   };
   const executor = new ServiceExecutor("SIT1", getMappedException, logger, new MedicaidRouter(services));
-  return { appData, config, content, context, executor, middleware, session };
+  return { config, content, context, executor, middleware, session };
 }
 
 test("a request carries the standing headers, the member's session and its body", async () => {
@@ -142,9 +140,9 @@ test("two requests of one constant at the same time keep their own parameters", 
 
 describe("paths", () => {
   test("come from the start-up content where the built-in table has none, as soon as it is there", async () => {
-    const { appData, executor } = createPipeline();
+    const { content, executor } = createPipeline();
     await expect(executor.execute(CANCEL_ORDER, { payload: "7/1" })).rejects.toMatchObject({ errorCode: "500" });
-    appData.next({ endpoints: { CANCEL_ORDER: "orders/{orderNumber}/cancel", LOGOUT: "elsewhere" } });
+    content.takeIn({ endpoints: { CANCEL_ORDER: "orders/{orderNumber}/cancel", LOGOUT: "elsewhere" } }, Languages.EN);
     await executor.execute(CANCEL_ORDER, { payload: "7/1" });
     await executor.execute(LOGOUT);
     expect(gateway.received.map(({ path }) => path)).toEqual(["/orders/7%2F1/cancel", "/secure/logout"]);

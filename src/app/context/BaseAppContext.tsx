@@ -24,7 +24,7 @@ import type { AnalyticsService } from "../analytics/AnalyticsService";
 import type { AppContextInterface, IconProps, ImageProps } from "../base/AppContextInterface";
 import { EnvironmentConfig } from "../config/EnvironmentConfig";
 import { DrawingGuard } from "../DrawingGuard";
-import { Features } from "../features/Features";
+import { Features, type FlagRecord } from "../features/Features";
 import { LoadingIndicatorHandler } from "../shared/handlers/LoadingIndicatorHandler";
 import { getLogLevel, Logger } from "../shared/Logger";
 import { type AppState, getInitialAppState } from "../state/AppState";
@@ -70,9 +70,8 @@ export abstract class BaseAppContext implements AppContextInterface {
   /** Headers that services hand in. */
   readonly dynamicHeaders: Record<string, { name: string; value?: string }> = {};
 
-  /** Every record of start-up content since the process began; a new listener gets them all. */
-  protected readonly appDataSubject = new ReplaySubject<AppData>();
-  protected readonly appDataSubjectEs = new ReplaySubject<AppData>();
+  /** The switches of all start-up content since the process began, for the registries to come. */
+  protected readonly flags = new ReplaySubject<FlagRecord>();
 
   /** Call it when all that the first page shows has arrived, or will not come. */
   declareStarted!: () => void;
@@ -132,7 +131,7 @@ export abstract class BaseAppContext implements AppContextInterface {
 
   get content(): AppContent {
     this.store.follow("content");
-    this.appContent ??= new AppContent(this.appDataSubject, this.appDataSubjectEs, this);
+    this.appContent ??= new AppContent(this);
     return this.appContent;
   }
 
@@ -144,7 +143,7 @@ export abstract class BaseAppContext implements AppContextInterface {
   }
 
   protected getFeatures(): Features {
-    return new Features(this, this.appDataSubject, this.appDataSubjectEs, this.handleFeatureChange);
+    return new Features(this, this.flags, this.handleFeatureChange);
   }
 
   protected handleFeatureChange = () => this.store.changed("features");
@@ -229,7 +228,8 @@ export abstract class BaseAppContext implements AppContextInterface {
       this.labelledState = stateLob;
       this.labelTrees.rebuild();
     }
-    (language === Languages.EN ? this.appDataSubject : this.appDataSubjectEs).next(record);
+    this.content.takeIn(record, language);
+    this.flags.next({ featureFlags: record?.featureFlags });
     this.labelTrees.update(record?.labels, language);
     this.store.changed("content", ...(areTextsShown ? ["labels"] : []));
   }

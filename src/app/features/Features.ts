@@ -1,3 +1,4 @@
+import type { Observable, Subscription } from "../../platform/streams";
 import { type AppData, type MemberContext, MemberRestrictions } from "../../types";
 import type { AppContextInterface } from "../base/AppContextInterface";
 import { engagementFeatures, featuresOffAtStart } from "./defaultFeatures";
@@ -8,10 +9,8 @@ export type FeatureName = FeatureNames | `${FeatureNames}`;
 
 export type FeaturesContext = Pick<AppContextInterface, "logger" | "state">;
 
-/** The start-up content of one language. A new listener gets every earlier record first. */
-export interface AppDataStream {
-  subscribe(listener: (record: AppData) => void): { unsubscribe(): void };
-}
+/** What the start-up content says of the switches. */
+export type FlagRecord = Pick<AppData, "featureFlags">;
 
 const offWhenRestricted: readonly [FeatureNames, MemberRestrictions][] = [
   [FeatureNames.PROFILE_VOICE_NUMBERS, MemberRestrictions.TELEPHONE_CHANGE],
@@ -31,26 +30,24 @@ export class Features<C extends FeaturesContext = FeaturesContext> {
 
   private announced: FeatureMap;
   private isAnnouncing = false;
-  private readonly subscriptions: { unsubscribe(): void }[];
+  private readonly subscription: Subscription;
 
   constructor(
     protected readonly appContext: C,
-    appData: AppDataStream,
-    appDataEs: AppDataStream,
+    /** Gives a new listener every earlier record first. */
+    flags: Observable<FlagRecord>,
     /** Called once switches have changed, soon after the change. */
     private readonly onChange: () => void = () => {},
   ) {
     for (const name of featuresOffAtStart) this.features.set(name, new Feature(false));
     this.setDisabledFeatures(appContext.state.memberContext, this.features);
-    this.subscriptions = [appData, appDataEs].map((stream) =>
-      stream.subscribe((record) => this.onAppDataUpdate(record)),
-    );
+    this.subscription = flags.subscribe((record) => this.onAppDataUpdate(record));
     this.announced = this.features;
   }
 
   /** Ends the updates: for a registry that has been replaced. */
   dispose() {
-    for (const subscription of this.subscriptions) subscription.unsubscribe();
+    this.subscription.unsubscribe();
   }
 
   /** For a list: whether all of them are on. */
@@ -77,7 +74,7 @@ export class Features<C extends FeaturesContext = FeaturesContext> {
     this.replace(features);
   }
 
-  onAppDataUpdate(record: AppData) {
+  onAppDataUpdate(record: FlagRecord) {
     const { memberContext } = this.appContext.state;
     const features = new Map(this.features);
     this.setDisabledFeatures(memberContext, features);
@@ -87,7 +84,7 @@ export class Features<C extends FeaturesContext = FeaturesContext> {
   }
 
   /** The flags of a record by the member's name in `FeatureNames`, not by its value. */
-  getFeatureFlags(record: AppData): Map<string, boolean> {
+  getFeatureFlags(record: FlagRecord): Map<string, boolean> {
     const flags = new Map<string, boolean>();
     const entries: unknown = record?.featureFlags;
     for (const entry of Array.isArray(entries) ? entries : []) {

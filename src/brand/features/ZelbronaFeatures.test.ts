@@ -13,7 +13,7 @@ function create(...earlier: AppData[]) {
   };
   const appData = new ReplaySubject<AppData>();
   for (const record of earlier) appData.next(record);
-  return { appContext, appData, features: new ZelbronaFeatures(appContext, appData, new ReplaySubject<AppData>()) };
+  return { appContext, appData, features: new ZelbronaFeatures(appContext, appData) };
 }
 
 test("the brand's own list holds before sign-in", () => {

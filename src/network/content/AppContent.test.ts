@@ -1,13 +1,12 @@
-import { ReplaySubject } from "../../platform/streams";
 import { type AppData, Languages } from "../../types";
 import { defaultEndpointPaths } from "../endpoints";
 import { AppContent } from "./AppContent";
 
 function create() {
   const appContext = { state: { selectedLanguage: Languages.EN } };
-  const english = new ReplaySubject<AppData>();
-  const spanish = new ReplaySubject<AppData>();
-  return { appContext, english, spanish, content: new AppContent(english, spanish, appContext) };
+  const content = new AppContent(appContext);
+  const take = (language: Languages) => ({ next: (record: AppData) => content.takeIn(record, language) });
+  return { appContext, content, english: take(Languages.EN), spanish: take(Languages.ES) };
 }
 
 test("each language keeps its own content over the built-in one; the supported versions are shared", () => {

@@ -1,4 +1,3 @@
-import type { AppDataStream } from "../../app/features/Features";
 import { isRecord, merge } from "../../app/shared/merge";
 import { type AppData, Languages } from "../../types";
 import { defaultEndpointPaths, type EndpointPaths } from "../endpoints";
@@ -29,13 +28,15 @@ export class AppContent {
   private readonly newExceptions: PerLanguage<unknown[]> = { EN: [], ES: [] };
   private _supportedVersions?: readonly string[];
 
-  constructor(
-    appData: AppDataStream,
-    appDataEs: AppDataStream,
-    private readonly appContext: { readonly state: { selectedLanguage: Languages } },
-  ) {
-    appData.subscribe((record) => this.takeIn(record, Languages.EN));
-    appDataEs.subscribe((record) => this.takeIn(record, Languages.ES));
+  constructor(private readonly appContext: { readonly state: { selectedLanguage: Languages } }) {}
+
+  /** Lays an answer of start-up content over what is there. Any field may be missing or malformed. */
+  takeIn(record: AppData | null | undefined, language: Languages) {
+    if (!record) return;
+    this.updateDeeplinks(record.deeplinks, language);
+    this.updateEndpoints(record.endpoints, language);
+    this.updateExceptions(record.errors, language);
+    this.updateSupportedVersions(record.supportedVersions);
   }
 
   get deeplinks(): Deeplinks {
@@ -80,14 +81,6 @@ export class AppContent {
 
   updateSupportedVersions(versions: unknown) {
     if (Array.isArray(versions)) this._supportedVersions = versions;
-  }
-
-  private takeIn(record: AppData | null | undefined, language: Languages) {
-    if (!record) return;
-    this.updateDeeplinks(record.deeplinks, language);
-    this.updateEndpoints(record.endpoints, language);
-    this.updateExceptions(record.errors, language);
-    this.updateSupportedVersions(record.supportedVersions);
   }
 
   private getExceptions(language: Languages): ErrorTable {
