@@ -34,7 +34,7 @@ test("screen readers read back what was typed, but no secret", () => {
   renderInApp(field(false));
   expect(screen.getByLabelText(/^Code, /)).toHaveAccessibilityValue({ text: "4711" });
   screen.rerender(field(true));
-  expect(screen.getByLabelText(/^Code, /)).toHaveAccessibilityValue({ text: "" });
+  expect(screen.getByLabelText(/^Code, /).props.accessibilityValue.text).toBe("");
 });
 
 test("in Spanish", () => {
