@@ -30,7 +30,6 @@ export function galleryContext(language: Languages): AppContextInterface {
     styleOverrides: merge(styleOverrides(colorSchema), brandStyleOverrides(colorSchema)),
     getAnalyticsService: () => ({ track: report("event") }),
     getComponentOverride: () => undefined,
-    getEnvironment: () => "GALLERY",
     getIcon,
     getImage: ZelbronaImageFactory.createImage,
     getNavigationHandler: () => ({
@@ -41,7 +40,6 @@ export function galleryContext(language: Languages): AppContextInterface {
     }),
     getServiceExecutor: () => ({ execute: async () => ({}) }),
     getSurveyService: () => ({ launchSurvey: report("survey") }),
-    isMockMode: () => true,
   };
   return context as unknown as AppContextInterface;
 }

@@ -74,7 +74,6 @@ export interface AppContextInterface {
 
   getAnalyticsService(): AnalyticsService;
   getComponentOverride(name: string): React.ComponentType<any> | undefined;
-  getEnvironment(): string;
   getErrorModal(): ReactElement;
   getGlobalModal(): ReactElement;
   getIcon(name: IconNames, props?: IconProps): ReactElement;
@@ -84,5 +83,4 @@ export interface AppContextInterface {
   getServiceExecutor(): RequestExecutor;
   getSessionHandler(): Session;
   getSurveyService(): SurveyService;
-  isMockMode(): boolean;
 }

@@ -67,7 +67,7 @@ export abstract class BaseAppContext implements AppContextInterface {
   protected readonly isSslPinningDisabledProvider = new Provider(() => this.isSslPinningDisabled);
   protected readonly mockModeProvider = new Provider(() => this.mockMode);
 
-  /** Headers that services hand in. */
+  /** Headers that services hand in, until the member logs out. */
   readonly dynamicHeaders: Record<string, { name: string; value?: string }> = {};
 
   /** The switches of all start-up content since the process began, for the registries to come. */
@@ -148,16 +148,8 @@ export abstract class BaseAppContext implements AppContextInterface {
 
   protected handleFeatureChange = () => this.store.changed("features");
 
-  getAppId() {
-    return EnvironmentConfig.headers["X-KWEX-Appid"];
-  }
-
   getAppInitializer() {
     return new DefaultAppInitializer(this);
-  }
-
-  getEnvironment() {
-    return EnvironmentConfig.environment || "SIT1";
   }
 
   getServiceExecutor(): ServiceExecutor {
@@ -187,10 +179,6 @@ export abstract class BaseAppContext implements AppContextInterface {
     return this.surveyService;
   }
 
-  isMockMode() {
-    return this.mockMode;
-  }
-
   wrapApp(element: ReactNode) {
     return (
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured()}>
@@ -211,16 +199,13 @@ export abstract class BaseAppContext implements AppContextInterface {
     this.dynamicHeaders.yvuToken = { name: "yvu-token", value };
   };
 
-  protected onAppInit = (record: AppData, language: Languages = this.state.selectedLanguage) => {
+  protected onAppInit = (record: AppData, language: Languages) => {
     this.updateAppData(record, language);
     this.appStateActions.completedAppInit.hasCompletedAppInit(true);
   };
 
-  protected onPostInit = (record: AppData, language: Languages = this.state.selectedLanguage) =>
-    this.updateAppData(record, language);
-
   /** Takes in start-up content. The texts follow the member's state with the first answer after a sign-in. */
-  updateAppData(record: AppData, language = Languages.EN) {
+  updateAppData = (record: AppData, language = Languages.EN) => {
     const { stateLob } = this.store.state.memberContext;
     let areTextsShown = language === this.store.state.selectedLanguage;
     if (stateLob && stateLob !== this.labelledState) {
@@ -232,13 +217,14 @@ export abstract class BaseAppContext implements AppContextInterface {
     this.flags.next({ featureFlags: record?.featureFlags });
     this.labelTrees.update(record?.labels, language);
     this.store.changed("content", ...(areTextsShown ? ["labels"] : []));
-  }
+  };
 
   /** Drops all that belongs to the session and asks for the start-up content through a new pipeline. */
   async onLogout(): Promise<void> {
     this.getSessionHandler().isOver = true;
     LoadingIndicatorHandler.hide(); // requests still under way would keep it up
     this.sessionHandler = undefined;
+    delete this.dynamicHeaders.yvuToken;
     this.subscriptionHandler?.deleteAllSubscriptions();
     this.subscriptionHandler = undefined;
     this.serviceProvider = undefined;

@@ -59,7 +59,7 @@ export abstract class MedicaidAppContext extends BaseAppContext {
   }
 
   createServiceExecutor() {
-    return new ServiceExecutor(this.getEnvironment(), this.getServiceException, this.logger, this.getRouter());
+    return new ServiceExecutor(EnvironmentConfig.environment, this.getServiceException, this.logger, this.getRouter());
   }
 
   private getServiceConfig() {
@@ -93,7 +93,7 @@ export abstract class MedicaidAppContext extends BaseAppContext {
         mockModeProvider: this.mockModeProvider,
         handleYvuToken: this.handleYvuToken,
         onAppInit: this.onAppInit,
-        onPostInit: this.onPostInit,
+        onPostInit: this.updateAppData,
       }),
     );
   }
@@ -101,7 +101,7 @@ export abstract class MedicaidAppContext extends BaseAppContext {
   getAnalyticsService() {
     const { production, development } = EnvironmentConfig.analytics;
     this.analyticsService ??= new MedicaidAnalyticsService({
-      appId: this.getAppId(),
+      appId: EnvironmentConfig.headers["X-KWEX-Appid"],
       getUserAgent,
       suite: EnvironmentConfig.environment === "PROD" ? production : development,
       systemVersion: String(Platform.Version),
