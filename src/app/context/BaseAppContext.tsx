@@ -9,10 +9,7 @@ import { PinSSLServiceProvider } from "../../network/PinSSLServiceProvider";
 import type { ServiceConfig } from "../../network/ServiceConfig";
 import type { DisplayRecord, ServiceExecutor } from "../../network/ServiceExecutor";
 import { SessionHandler } from "../../network/SessionHandler";
-import {
-  createServiceSubscriptionHandler,
-  type ServiceSubscriptionHandler,
-} from "../../network/subscriptions/createServiceSubscriptionHandler";
+import { ServiceSubscriptionHandler } from "../../network/subscriptions/ServiceSubscriptionHandler";
 import { alert } from "../../platform/alert";
 import { crash } from "../../platform/crash";
 import { ReplaySubject } from "../../platform/streams";
@@ -159,7 +156,7 @@ export abstract class BaseAppContext implements AppContextInterface {
 
   /** Requests that are repeated, until the member logs out. */
   getServiceSubscriptionHandler() {
-    this.subscriptionHandler ??= createServiceSubscriptionHandler(this.getServiceExecutor());
+    this.subscriptionHandler ??= new ServiceSubscriptionHandler(this.getServiceExecutor());
     return this.subscriptionHandler;
   }
 

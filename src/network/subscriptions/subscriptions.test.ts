@@ -2,7 +2,7 @@ import { LoadingIndicatorHandler } from "../../app/shared/handlers/LoadingIndica
 import { Logger, LogLevel } from "../../app/shared/Logger";
 import { GET_CHAT_HOURS, KEEP_ALIVE } from "../endpoints";
 import { ServiceExecutor } from "../ServiceExecutor";
-import { createServiceSubscriptionHandler } from "./createServiceSubscriptionHandler";
+import { ServiceSubscriptionHandler } from "./ServiceSubscriptionHandler";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -44,7 +44,7 @@ test("the busy overlay covers the first run alone, also when the subscription en
 
 test("one subscription for each request, which can be run out of turn", async () => {
   const { executor, route } = create("first", "second");
-  const handler = createServiceSubscriptionHandler(executor);
+  const handler = new ServiceSubscriptionHandler(executor);
   const callback = jest.fn();
   const subscription = { endpoint: GET_CHAT_HOURS, params: { payload: "x" }, callback };
   expect(handler.invokeSubscription(GET_CHAT_HOURS)).toBe(false);
