@@ -23,5 +23,4 @@ export * from "./ServerRecord";
 export * from "./serviceErrors";
 export * from "./signIn";
 export * from "./specialtyQuestions";
-export * from "./surveys";
 export * from "./termsOfUse";

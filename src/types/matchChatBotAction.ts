@@ -47,6 +47,6 @@ export function jaroWinklerSimilarity(first: string, second: string): number {
   const share = matched.length;
   const jaro = (share / first.length + share / second.length + (share - swapped) / share) / 3;
   if (jaro <= 0.7) return jaro;
-  const differs = [0, 1, 2, 3].find((place) => !first[place] || first[place] !== second[place]) ?? 4;
-  return jaro + 0.1 * differs * (1 - jaro);
+  const commonStart = [0, 1, 2, 3].find((place) => !first[place] || first[place] !== second[place]) ?? 4;
+  return jaro + 0.1 * commonStart * (1 - jaro);
 }

@@ -1,4 +1,0 @@
-export enum SurveyEvents {
-  ON_LOGIN = "login",
-  ON_PURCHASE = "purchase",
-}
