@@ -1,4 +1,4 @@
-import { NavigableComponent } from "../../app/base/NavigableComponent";
+import { BaseComponent } from "../../app/base/BaseComponent";
 import { FeatureNames } from "../../app/features/FeatureNames";
 import type { ServiceEndpoint } from "../../network/endpoints";
 import type { SampleAnswers } from "../../network/mock-contract";
@@ -10,7 +10,7 @@ interface State {
 }
 
 /** Lets testers choose what sample data answers. The changes are the context's own and gone at the next start. */
-export class AdminPanel extends NavigableComponent<object, State> {
+export class AdminPanel extends BaseComponent<object, State> {
   state = { isMockAll: false };
 
   /** No build has the panel without them. */

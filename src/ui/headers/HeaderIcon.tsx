@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, type TextStyle, View, type ViewStyle } from "react-native";
+import { formatText } from "../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { Badge } from "../elements/Badge";
 import type { IconNames } from "../theme/IconNames";
@@ -71,7 +72,7 @@ export class HeaderIcon extends StyledComponent<HeaderIconProps, HeaderIconStyle
     const { iconAccessibilityLabel, isDisabled, onPressIcon } = this.props;
     return (
       <Pressable
-        accessibilityLabel={this.formatLabel(iconAccessibilityLabel, this.count || "").join("")}
+        accessibilityLabel={formatText(iconAccessibilityLabel, this.count || "")}
         accessibilityRole="button"
         aria-disabled={isDisabled}
         disabled={isDisabled}

@@ -1,5 +1,6 @@
 import { Platform } from "react-native";
-import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { BaseComponent } from "../../../app/base/BaseComponent";
+import { formatText } from "../../../app/base/formatLabel";
 import { GlobalModalHandler, type GlobalModalOptions } from "../../../app/shared/handlers/GlobalModalHandler";
 import { capitalizeFirstLetter } from "../../../app/shared/texts";
 import { biometrics } from "../../../platform/biometrics";
@@ -21,7 +22,7 @@ import {
  * Signing in by fingerprint: the offer after a typed sign-in, the check at a later one and the notices around them.
  * Mounted once, it draws nothing; screens reach it through `BiometryHandler`.
  */
-export class Biometry extends NavigableComponent {
+export class Biometry extends BaseComponent {
   biometryType?: BiometryTypes;
   private username = "";
   private password = "";
@@ -72,7 +73,7 @@ export class Biometry extends NavigableComponent {
     try {
       const credentials = await getBiometricCredentials();
       if (credentials?.username !== username) return undefined;
-      await biometrics.authenticate(this.formatLabel(this.labels.appBiometrics.prompt, username).join(""));
+      await biometrics.authenticate(formatText(this.labels.appBiometrics.prompt, username));
       return credentials.password;
     } catch (failure) {
       this.logger.warn("Biometric prompt validation failed", failure);

@@ -1,5 +1,6 @@
 import type { ComponentProps } from "react";
 import { Platform, Pressable, type TextStyle, type ViewStyle } from "react-native";
+import { formatText } from "../../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
 import { FormField } from "../../../ui";
 import { IconNames } from "../../../ui/theme/IconNames";
@@ -47,7 +48,7 @@ export class MaskableFormField extends StyledComponent<Props, MaskableFormFieldS
     const { acessibilityLabel } = isMasked ? maskOnIcon : maskOffIcon;
     return (
       <Pressable
-        accessibilityLabel={this.formatLabel(acessibilityLabel, label).join("")}
+        accessibilityLabel={formatText(acessibilityLabel, label)}
         accessibilityRole="button"
         hitSlop={10}
         onPress={this.toggle}
