@@ -1,5 +1,5 @@
 import { Circle, Path, Rect } from "../../../platform/svg";
-import { Picture, type PictureProps } from "../../../ui/images/Picture";
+import type { PictureProps } from "../../../ui/images/Picture";
 import { palette } from "../../../ui/images/palette";
 import { Phone, PhoneCard } from "../parts/Phone";
 import { TabBar } from "../parts/TabBar";
@@ -12,20 +12,18 @@ const cards = [
 
 /** The app's home screen. */
 export const PhoneDashboard = (props: PictureProps) => (
-  <Picture {...props} size={[187, 372]}>
-    <Phone x={3} y={6}>
-      <Path d="M14 38h70" stroke={palette.white} strokeLinecap="round" strokeWidth={5} />
-      <Circle cx={142} cy={36} fill={palette.white} r={8} />
-      <Rect fill={palette.blue} height={42} width={164} y={49} />
-      <Path d="M14 62h96M14 75h60" stroke={palette.sky} strokeLinecap="round" strokeWidth={6} />
-      {cards.map(({ color, sign, y }) => (
-        <PhoneCard key={y} y={y - 10}>
-          <Path d={sign} fill={color} />
-          <Path d="M42 18h66M42 30h84" stroke={palette.line} strokeLinecap="round" strokeWidth={5} />
-        </PhoneCard>
-      ))}
-      <Path d="M0 272h164v51a21 21 0 0 1-21 21H21a21 21 0 0 1-21-21z" fill={palette.white} />
-      <TabBar active="home" tabs={["home", "idCard", "more"]} width={164} y={272} />
-    </Phone>
-  </Picture>
+  <Phone {...props}>
+    <Path d="M14 38h70" stroke={palette.white} strokeLinecap="round" strokeWidth={5} />
+    <Circle cx={142} cy={36} fill={palette.white} r={8} />
+    <Rect fill={palette.blue} height={42} width={164} y={49} />
+    <Path d="M14 62h96M14 75h60" stroke={palette.sky} strokeLinecap="round" strokeWidth={6} />
+    {cards.map(({ color, sign, y }) => (
+      <PhoneCard key={y} y={y - 10}>
+        <Path d={sign} fill={color} />
+        <Path d="M42 18h66M42 30h84" stroke={palette.line} strokeLinecap="round" strokeWidth={5} />
+      </PhoneCard>
+    ))}
+    <Path d="M0 272h164v51a21 21 0 0 1-21 21H21a21 21 0 0 1-21-21z" fill={palette.white} />
+    <TabBar active="home" tabs={["home", "idCard", "more"]} width={164} y={272} />
+  </Phone>
 );
