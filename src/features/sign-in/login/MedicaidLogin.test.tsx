@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { saveToStorage } from "../../../app/shared/storage";
 import { LoginActions } from "../../../navigation/actions";
 import { links } from "../../../platform/links";
-import type { StateLob } from "../../../types";
+import { Languages, type StateLob } from "../../../types";
 import { openScreen, Refusal } from "../../common/testing/openScreen";
 import { getRememberedUsername, setPingCookie, setRememberedUsername } from "../shared/signInStorage";
 import { MedicaidLogin } from "./MedicaidLogin";
@@ -48,12 +48,15 @@ test("a member signs in, gets their state's content and is found again next time
 });
 
 test("an empty form says what is missing and sends nothing", async () => {
-  const { sent } = openScreen(<MedicaidLogin />);
+  const { appContext, sent } = openScreen(<MedicaidLogin />);
   fireEvent.changeText(field("Username"), "maria");
   press("Log In");
   expect(screen.queryByText("Please enter a username")).toBeNull();
   expect(screen.getByText("Please enter a password")).toBeTruthy();
   expect(sent.some(({ request }) => request === LOGIN)).toBe(false);
+
+  await act(() => appContext.appStateActions.languages.updateSelectedLanguage(Languages.ES));
+  expect(screen.getByText("Escriba una contraseña")).toBeTruthy();
 });
 
 test("a wrong password is told of, and only the password has to be typed again", async () => {

@@ -23,11 +23,11 @@ interface Props {
 }
 
 interface State {
+  isPasswordMissing: boolean;
+  isUsernameMissing: boolean;
   password: string;
-  passwordErrorMessage: string;
   rememberUsername: boolean;
   username: string;
-  usernameErrorMessage: string;
 }
 
 const PAGE = { name: "Login" };
@@ -39,7 +39,7 @@ let hasReadInitialLink = false;
 
 /** The login screen. It is built anew at each logout, and then clears what is left of the member before. */
 export class MedicaidLogin extends NavigableComponent<Props, State> {
-  state = { password: "", passwordErrorMessage: "", rememberUsername: false, username: "", usernameErrorMessage: "" };
+  state = { isPasswordMissing: false, isUsernameMissing: false, password: "", rememberUsername: false, username: "" };
   private isSigningIn = false;
   /** The server refused what was stored behind the fingerprint, so the member has to type. */
   private isBiometricsRefused = false;
@@ -84,15 +84,9 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
     GlobalModalHandler.show({ bodyText: body, onPressBackdrop: () => GlobalModalHandler.hide(), title });
   }
 
-  onChangeUsername = (text: string) =>
-    this.setState({ username: text.trim(), usernameErrorMessage: this.errorFor("username", text) });
+  onChangeUsername = (text: string) => this.setState({ isUsernameMissing: !text, username: text.trim() });
 
-  onChangePassword = (password: string) =>
-    this.setState({ password, passwordErrorMessage: this.errorFor("password", password) });
-
-  private errorFor(field: "password" | "username", text: string) {
-    return text ? "" : this.labels.login.formFieldErrorMessage[`${field}ErrorMessage`];
-  }
+  onChangePassword = (password: string) => this.setState({ isPasswordMissing: !password, password });
 
   onPressRememberMyUsername = () => this.setState(({ rememberUsername }) => ({ rememberUsername: !rememberUsername }));
 
@@ -126,10 +120,7 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
   }
 
   private validateUsernamePassword(username: string, password: string) {
-    this.setState({
-      passwordErrorMessage: this.errorFor("password", password),
-      usernameErrorMessage: this.errorFor("username", username),
-    });
+    this.setState({ isPasswordMissing: !password, isUsernameMissing: !username });
     return Boolean(username && password);
   }
 
@@ -238,11 +229,13 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
 
   render() {
     const { logoSeparatorVisible, showFindCareOnForceUpgradeModal = true } = this.props;
+    const { isPasswordMissing, isUsernameMissing, ...form } = this.state;
+    const { passwordErrorMessage, usernameErrorMessage } = this.labels.login.formFieldErrorMessage;
     return (
       <>
         <AppNotices showFindCareOnForceUpgradeModal={showFindCareOnForceUpgradeModal} />
         <MedicaidLoginView
-          {...this.state}
+          {...form}
           logoSeparatorVisible={logoSeparatorVisible}
           onChangePassword={this.onChangePassword}
           onChangeUsername={this.onChangeUsername}
@@ -253,6 +246,8 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
           onPressRegister={this.onPressRegister}
           onPressRememberMyUsername={this.onPressRememberMyUsername}
           onPressSubmit={this.onPressSubmit}
+          passwordErrorMessage={isPasswordMissing ? passwordErrorMessage : ""}
+          usernameErrorMessage={isUsernameMissing ? usernameErrorMessage : ""}
         />
       </>
     );

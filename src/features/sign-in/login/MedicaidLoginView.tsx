@@ -1,8 +1,7 @@
 import { Dimensions, Pressable, type TextInput, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { BodyCopy, CheckBox, Image, InputWrapper, PrimaryButton, SecondaryButton, TextLink } from "../../../ui";
-import { FlexFill, StatusBar } from "../../../ui/headers";
+import { FlexFill } from "../../../ui/headers";
 import { IconNames } from "../../../ui/theme/IconNames";
 import { ImageNames } from "../../../ui/theme/ImageNames";
 import { MaskableFormField } from "../shared/MaskableFormField";
@@ -142,16 +141,13 @@ export class MedicaidLoginView extends StyledComponent<Props, MedicaidLoginStyle
     const { contentContainer, rootContainer } = this.style;
     return (
       <View style={rootContainer}>
-        <StatusBar lightBackground />
-        <SafeAreaView edges={["bottom", "left", "right"]} style={rootContainer}>
-          <InputWrapper automaticScrollEnabled={["android", "ios"]} contentContainerStyle={contentContainer}>
-            {this.renderTitle()}
-            {this.renderForm()}
-            {this.renderRegistration()}
-            <FlexFill />
-            {this.renderShortcuts()}
-          </InputWrapper>
-        </SafeAreaView>
+        <InputWrapper automaticScrollEnabled={["android", "ios"]} contentContainerStyle={contentContainer}>
+          {this.renderTitle()}
+          {this.renderForm()}
+          {this.renderRegistration()}
+          <FlexFill />
+          {this.renderShortcuts()}
+        </InputWrapper>
       </View>
     );
   }
