@@ -5,7 +5,7 @@ import { LoadingIndicatorHandler } from "../app/shared/handlers/LoadingIndicator
 import type { Logger } from "../app/shared/Logger";
 import { merge } from "../app/shared/merge";
 import type { ServiceEndpoint } from "./endpoints";
-import { type FiledError, getBuiltInError } from "./errors";
+import type { FiledError } from "./errors";
 import { PollingStream } from "./subscriptions/PollingStream";
 
 /** A failure as the member is told of it: the record of the error catalogue for its code. */
@@ -133,15 +133,8 @@ export class ServiceExecutor {
 
   async handleException(failure: unknown, { errorConfig }: CallOptions): Promise<never> {
     this.logger.warn("caught exception in service executor:", describeFailure(failure));
-    let error = this.getMappedException(failure);
-    if (errorConfig?.showModal?.(error.errorCode)) {
-      if (!error.errorCode) error = this.getGenericServiceException();
-      ErrorModalHandler.show(error, errorConfig);
-    }
+    const error = this.getMappedException(failure);
+    if (errorConfig?.showModal?.(error.errorCode)) ErrorModalHandler.show(error, errorConfig);
     throw error;
-  }
-
-  getGenericServiceException(): DisplayRecord {
-    return { ...getBuiltInError("500") };
   }
 }

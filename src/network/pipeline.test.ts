@@ -14,6 +14,7 @@ import {
   type ServiceEndpoint,
   UPDATE_EMAIL,
 } from "./endpoints";
+import { findError } from "./errors";
 import { MedicaidRouter } from "./MedicaidRouter";
 import { MedicaidServiceConfig } from "./MedicaidServiceConfig";
 import { MiddlewareService, type ServiceAnswer } from "./MiddlewareService";
@@ -79,8 +80,7 @@ function createPipeline({ isMocked = false } = {}) {
   } as unknown as RouterServices;
   const getMappedException = (failure: unknown) => {
     const { errorCode, code = errorCode } = Object(failure);
-    const catalogue = content.exceptions[context.state.selectedLanguage];
-    return catalogue.get(code) ?? catalogue.get("500")!;
+    return findError(content.exceptions[context.state.selectedLanguage], code);
   };
   const executor = new ServiceExecutor("SIT1", getMappedException, logger, new MedicaidRouter(services));
   return { config, content, context, executor, middleware, session };

@@ -5,6 +5,7 @@ import { buildLabelTree } from "../../labels";
 import type { LabelTree } from "../../labels/types";
 import { AppContent } from "../../network/content/AppContent";
 import { APP_INIT } from "../../network/endpoints";
+import { findError } from "../../network/errors";
 import { PinSSLServiceProvider } from "../../network/PinSSLServiceProvider";
 import type { ServiceConfig } from "../../network/ServiceConfig";
 import type { DisplayRecord, ServiceExecutor } from "../../network/ServiceExecutor";
@@ -31,18 +32,6 @@ import type { Reducer } from "../state/reducers/Reducer";
 import { ApptentiveService } from "../surveys";
 import { DefaultAppInitializer } from "./DefaultAppInitializer";
 import { LabelTrees } from "./LabelTrees";
-
-const displayFields = [
-  "errorCode",
-  "errorMessage",
-  "errorTitle",
-  "hasFooter",
-  "imageName",
-  "links",
-  "primaryButtonTitle",
-  "secondaryButtonTitle",
-  "tertiaryButtonTitle",
-] as const;
 
 /** Lets a browser draw at once; the real edges follow in the same step. */
 const unmeasured = () => ({
@@ -187,9 +176,7 @@ export abstract class BaseAppContext implements AppContextInterface {
   /** What the error catalogue tells the member of a failure. */
   protected getServiceException = (failure: unknown): DisplayRecord => {
     const { errorCode, code } = Object(failure);
-    const catalogue = this.content.exceptions[this.store.state.selectedLanguage];
-    const record = catalogue.get(errorCode ?? code) ?? catalogue.get("500");
-    return Object.fromEntries(displayFields.map((field) => [field, record?.[field]])) as unknown as DisplayRecord;
+    return { ...findError(this.content.exceptions[this.store.state.selectedLanguage], errorCode ?? code) };
   };
 
   protected handleYvuToken = (value?: string) => {

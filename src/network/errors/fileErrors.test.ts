@@ -1,4 +1,7 @@
-import { fileErrors, getBuiltInError } from ".";
+import { Languages } from "../../types";
+import { fileErrors, findError, getErrorCatalogue } from ".";
+
+const english = fileErrors(new Map(), getErrorCatalogue(Languages.EN));
 
 test.each([
   ["egb.403.01", { errorCode: "egb.403.01", hasFooter: true, primaryButtonTitle: "Log In" }],
@@ -7,7 +10,7 @@ test.each([
   ["AUTH.401.00", { errorCode: "500" }],
   ["constructor", { errorCode: "500" }],
   ["validateOtp.401.00", { errorCode: "validateOtp.401.00", errorTitle: "", errorMessage: "" }],
-])("the record of %s", (code, record) => expect(getBuiltInError(code)).toMatchObject(record));
+])("the record of %s", (code, record) => expect(findError(english, code)).toMatchObject(record));
 
 test("filing replaces whole records and skips what has no code", () => {
   const table = fileErrors(new Map(), [{ errorCode: "a", errorTitle: "Old", errorMessage: "old" }]);

@@ -10,10 +10,6 @@ export function getErrorCatalogue(language: Languages): readonly ErrorRecord[] {
     : (require("./english") as typeof import("./english")).englishErrors;
 }
 
-let english: ErrorTable | undefined;
-
-/** The English record of a code; of "500" when there is none. */
-export function getBuiltInError(code: string): FiledError {
-  english ??= fileErrors(new Map(), getErrorCatalogue(Languages.EN));
-  return (english.get(code) ?? english.get("500")) as FiledError;
-}
+/** The record of a code; of "500" when there is none. */
+export const findError = (catalogue: ErrorTable, code: string): FiledError =>
+  (catalogue.get(code) ?? catalogue.get("500")) as FiledError;
