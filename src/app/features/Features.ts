@@ -56,12 +56,8 @@ export class Features<C extends FeaturesContext = FeaturesContext> {
     return this.features.get(name)?.isRendered ?? false;
   }
 
-  getRestriction(name: FeatureName) {
-    return this.features.get(name)?.restriction;
-  }
-
-  isRestricted(name: FeatureName) {
-    return this.getRestriction(name) !== undefined;
+  isRestricted(name: FeatureName): boolean {
+    return this.features.get(name)?.isRestricted ?? false;
   }
 
   setRendered(name: FeatureName, isRendered: boolean) {
@@ -129,9 +125,9 @@ export class Features<C extends FeaturesContext = FeaturesContext> {
 function sameSwitches(a: FeatureMap, b: FeatureMap) {
   return (
     a.size === b.size &&
-    [...a].every(([name, { isRendered, restriction }]) => {
+    [...a].every(([name, { isRendered, isRestricted }]) => {
       const other = b.get(name);
-      return other?.isRendered === isRendered && other.restriction?.name === restriction?.name;
+      return other?.isRendered === isRendered && other.isRestricted === isRestricted;
     })
   );
 }

@@ -1,4 +1,4 @@
-import { BasicRestriction, Feature, type FeatureMap, RestrictionName } from "../../app/features/Feature";
+import { Feature, type FeatureMap } from "../../app/features/Feature";
 import { FeatureNames } from "../../app/features/FeatureNames";
 import { Features, type FeaturesContext } from "../../app/features/Features";
 import type { MemberContext } from "../../types";
@@ -22,9 +22,7 @@ export class ZelbronaFeatures extends Features<ZelbronaFeaturesContext> {
   }
 
   getBenefitFeatureByName(name: FeatureNames) {
-    return name === FeatureNames.PLAN_BENEFITS
-      ? new Feature(true, new BasicRestriction(RestrictionName.BENEFITS_PAGE))
-      : new Feature(false);
+    return name === FeatureNames.PLAN_BENEFITS ? new Feature(true, true) : new Feature(false);
   }
 
   /** The engagement screens are set up from the switches. */

@@ -1,4 +1,3 @@
-import { RestrictionName } from "../../app/features/Feature";
 import { FeatureNames } from "../../app/features/FeatureNames";
 import type { Features } from "../../app/features/Features";
 import type { LabelTree } from "../../labels/types";
@@ -18,16 +17,15 @@ export function getClaimsAction(features: Pick<Features, "isRendered">) {
 }
 
 /** Some plans tell of their benefits on the web only. */
-function getBenefitsTarget(features: Pick<Features, "getRestriction">) {
-  const isOnTheWeb = features.getRestriction(FeatureNames.PLAN_BENEFITS)?.name === RestrictionName.BENEFITS_PAGE;
-  return isOnTheWeb
+function getBenefitsTarget(features: Pick<Features, "isRestricted">) {
+  return features.isRestricted(FeatureNames.PLAN_BENEFITS)
     ? { action: MoreMenuHotActions.BENEFITS_EXTERNAL_PRESSED, iconRight: IconNames.EXTERNAL_LINK }
     : { action: MoreMenuHotActions.PLAN_BENEFITS_PRESSED };
 }
 
 /** The More menu of a member. */
 export function getHotSections(
-  features: Pick<Features, "getRestriction" | "isRendered">,
+  features: Pick<Features, "isRendered" | "isRestricted">,
   { moreMenuHot: { manageHealthcare, support } }: Pick<LabelTree, "moreMenuHot">,
   { familyHealth }: AppContent["deeplinks"],
 ): MenuSection[] {

@@ -1,5 +1,4 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { RestrictionName } from "../../app/features/Feature";
 import { FeatureNames } from "../../app/features/FeatureNames";
 import { buildLabelTree } from "../../labels";
 import { Languages } from "../../types";
@@ -11,8 +10,8 @@ import { getHotSections } from "./getHotSections";
 const labels = buildLabelTree(Languages.EN);
 
 const featuresWithout = (...off: FeatureNames[]) => ({
-  getRestriction: () => undefined,
   isRendered: (name: unknown) => !off.includes(name as FeatureNames),
+  isRestricted: () => false,
 });
 
 test.each([
@@ -23,7 +22,7 @@ test.each([
 ])("claims without %j", (off, action) => expect(getClaimsAction(featuresWithout(...off))).toBe(action));
 
 test("benefits of some plans are on the web", () => {
-  const restricted = { ...featuresWithout(), getRestriction: () => ({ name: RestrictionName.BENEFITS_PAGE }) };
+  const restricted = { ...featuresWithout(), isRestricted: () => true };
   const actions = [featuresWithout(), restricted].map(
     (features) => getHotSections(features, labels, {})[0].items.find(({ text }) => text === "Benefits")?.action,
   );

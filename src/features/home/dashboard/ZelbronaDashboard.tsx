@@ -1,5 +1,4 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
-import { RestrictionName } from "../../../app/features/Feature";
 import { FeatureNames } from "../../../app/features/FeatureNames";
 import { SurveyEvents } from "../../../app/surveys";
 import { LandingPageActions } from "../../../navigation/actions";
@@ -44,7 +43,7 @@ export class ZelbronaDashboard extends NavigableComponent {
   private get benefits() {
     const { appState, features, labels } = this;
     if (!features.isRendered(FeatureNames.PLAN_BENEFITS) || appState.isScreenReaderEnabled) return undefined;
-    if (features.getRestriction(FeatureNames.PLAN_BENEFITS)?.name === RestrictionName.BENEFITS_PAGE) return undefined;
+    if (features.isRestricted(FeatureNames.PLAN_BENEFITS)) return undefined;
     return getBenefitTexts(carouselOrder, labels.benefits.carousel, appState.memberContext, features);
   }
 
