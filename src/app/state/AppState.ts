@@ -33,14 +33,23 @@ import {
   type UserData,
 } from "../../types";
 import { deepClone } from "../shared/merge";
-import type { PushRedirects } from "./reducers/PushNotificationAppStateActions";
-import type { QuickActionRedirects } from "./reducers/QuickActionAppStateActions";
 
 /** Whether the member may use the message center, and which contact details are missing first. */
 export enum MessageCenterAccessStatus {
   CAN_ACCESS = "CAN_ACCESS",
   NEEDS_EMAIL = "NEEDS_EMAIL",
   NEEDS_EMAIL_OR_TEXT = "NEEDS_EMAIL_OR_TEXT",
+}
+
+/** Where a push notification asks to go. */
+export enum PushRedirects {
+  RENEWAL_BENEFITS = "RenewalBenefits",
+}
+
+/** Where a quick action of the home screen asks to go. */
+export enum QuickActionRedirects {
+  ID_CARD = "IdCard",
+  RENEWAL_BENEFITS = "RenewalBenefits",
 }
 
 export interface Conversation {

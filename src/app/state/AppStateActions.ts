@@ -1,113 +1,88 @@
 import type { AppState } from "./AppState";
-import { AccessibilityReducers } from "./reducers/AccessibilityReducers";
-import { AccessRightsReducers } from "./reducers/AccessRightsReducers";
-import { AddressReducers } from "./reducers/AddressReducers";
 import { BillPayReducers } from "./reducers/BillPayReducers";
-import { CareCoordinatorReducers } from "./reducers/CareCoordinatorReducers";
-import { ChatReducers } from "./reducers/ChatReducers";
+import { ChatBotReducers, LiveChatReducers } from "./reducers/ChatReducers";
 import { FupReducers } from "./reducers/FupReducers";
-import { IdCardReducers } from "./reducers/IdCardReducers";
 import { LanguageReducers } from "./reducers/LanguageReducers";
-import { LocationReducers } from "./reducers/LocationReducers";
-import { LoginReducers } from "./reducers/LoginReducers";
-import { LoginSecurityReducers } from "./reducers/LoginSecurityReducers";
 import { LogoutReducers } from "./reducers/LogoutReducers";
 import { ManageAutoCartReducers } from "./reducers/ManageAutoCartReducers";
 import { ManageAutoReducers } from "./reducers/ManageAutoReducers";
-import { MedicalProfileReducers } from "./reducers/MedicalProfileReducers";
 import { MemberCommunicationsReducers } from "./reducers/MemberCommunicationsReducers";
-import { MemberContextReducers } from "./reducers/MemberContextReducers";
 import { MemberProfileReducers } from "./reducers/MemberProfileReducers";
 import { MessageCenterReducers } from "./reducers/MessageCenterReducers";
-import { OrdersReducers } from "./reducers/OrdersReducers";
 import { PayAccountBalanceReducers } from "./reducers/PayAccountBalanceReducers";
-import { PaymentReducers } from "./reducers/PaymentReducers";
-import { PharmacyReducers } from "./reducers/PharmacyReducers";
 import { PrescriberReducers } from "./reducers/PrescriberReducers";
 import { PrescriptionCartReducers } from "./reducers/PrescriptionCartReducers";
 import { PriceAMedReducers } from "./reducers/PriceAMedReducers";
-import { PushNotificationAppStateActions } from "./reducers/PushNotificationAppStateActions";
-import { QuickActionAppStateActions } from "./reducers/QuickActionAppStateActions";
-import type { Reducer } from "./reducers/Reducer";
+import { type Reducer, replace, replaceIn } from "./reducers/Reducer";
 import { RegistrationReducers } from "./reducers/RegistrationReducers";
 import { SavingOpportunityReducers } from "./reducers/SavingOpportunityReducers";
 import { TwoFactorAuthenticationReducers } from "./reducers/TwoFactorAuthenticationReducers";
-import { UserReducers } from "./reducers/UserReducers";
 
 type Reducers = Record<string, Reducer<any[]>>;
 
-const { cartType: _, ...cart } = new PrescriptionCartReducers();
-const manageAutoCart = new ManageAutoCartReducers();
-const { setEmailAddress, ...registration } = RegistrationReducers;
-const { setSelectedPharmacies, ...pharmacies } = PharmacyReducers;
-
 /** The reducer behind each action, by the area of the app. */
 const reducers = {
-  accessRights: AccessRightsReducers,
-  accessibility: AccessibilityReducers,
-  address: AddressReducers,
-  billPay: BillPayReducers,
-  careCoordinatorInfo: CareCoordinatorReducers,
-  cart,
-  chatBot: {
-    disableInput: (state: AppState, isDisabled: boolean) => ChatReducers.disableInput(state, isDisabled, "bot"),
-    setChatVisibility: ChatReducers.setChatbotVisibility,
-    setIsTyping: (state: AppState, isTyping: boolean) => ChatReducers.setIsTyping(state, isTyping, "bot"),
-    updateChatHistory: ChatReducers.updateChatBotHistory,
+  accessRights: { setMyFamilyAccessRights: replace("myFamilyAccessRights") },
+  accessibility: { setScreenReaderEnabled: replace("isScreenReaderEnabled") },
+  address: {
+    setDefaultAddress: replace("defaultAddress"),
+    setMemberAddresses: replace("memberAddresses"),
+    setSelectedAddress: replace("selectedAddress"),
   },
-  completedAppInit: { hasCompletedAppInit: LoginReducers.completedAppInit },
-  emulation: { isEmulation: LoginReducers.isEmulation },
+  billPay: BillPayReducers,
+  careCoordinatorInfo: { setCareCoordinator: replace("careCoordinatorInfo") },
+  cart: PrescriptionCartReducers,
+  chatBot: ChatBotReducers,
+  completedAppInit: { hasCompletedAppInit: replace("hasCompletedAppInit") },
+  emulation: { isEmulation: replace("isEmulation") },
   /** Redraws everything. */
   forceUpdate: { setForceUpdate: (state: AppState) => state },
   fup: FupReducers,
-  idCard: IdCardReducers,
+  idCard: { setIdCards: replace("idCards") },
   languages: LanguageReducers,
-  liveChat: {
-    clearChatHistory: ChatReducers.clearChatHistory,
-    clearMetaData: ChatReducers.clearMetaData,
-    disableInput: (state: AppState, isDisabled: boolean) => ChatReducers.disableInput(state, isDisabled, "live"),
-    newUnreadMessage: ChatReducers.newUnreadMessage,
-    readAllMessages: ChatReducers.readAllMessages,
-    setIsTyping: (state: AppState, isTyping: boolean) => ChatReducers.setIsTyping(state, isTyping, "live"),
-    updateChatHistory: ChatReducers.updateLiveChatHistory,
-    updateMetaData: ChatReducers.updateMetaData,
+  liveChat: LiveChatReducers,
+  location: {
+    setCurrentLocation: replace("currentPosition"),
+    setLocationRequestStatus: replace("isCurrentLocationRequested"),
   },
-  location: LocationReducers,
-  login: { isLoggedIn: LoginReducers.isLoggedIn },
-  loginSecurity: LoginSecurityReducers,
+  login: { isLoggedIn: replace("isLoggedIn") },
+  loginSecurity: { isBiometricLogin: replace("isBiometricLogin") },
   logout: LogoutReducers,
   manageAuto: ManageAutoReducers,
-  manageAutoCart: {
-    setDeliveryAddress: manageAutoCart.setDeliveryAddress,
-    setPaymentMethod: manageAutoCart.setPaymentMethod,
-    togglePrescription: manageAutoCart.togglePrescription,
-    toggleRefill: manageAutoCart.toggleRefill,
-    toggleRenew: manageAutoCart.toggleRenew,
-    updateSelectedShippingOption: manageAutoCart.updateSelectedShippingOption,
-  },
-  medicalProfiles: MedicalProfileReducers,
+  manageAutoCart: ManageAutoCartReducers,
+  medicalProfiles: { setMedicalProfiles: replace("medicalProfiles") },
   memberCommunications: MemberCommunicationsReducers,
-  memberContext: MemberContextReducers,
+  memberContext: {
+    setMemberContext: replace("memberContext"),
+    setMemberInfo: replaceIn("memberContext", "memberInfo"),
+    setMemberSpecificMessageDisplayFlag: replace("hasMemberSpecificMessageDisplayed"),
+  },
   memberProfile: MemberProfileReducers,
   messages: MessageCenterReducers,
-  orders: OrdersReducers,
+  orders: { setSelectedOrder: replace("selectedOrder") },
   payAccountBalance: PayAccountBalanceReducers,
   payments: {
-    setSelectedPaymentMethod: PaymentReducers.selectedPaymentMethod,
-    setSelectedSpecialtyPaymentMethod: PaymentReducers.setSelectedSpecialtyPaymentMethod,
+    setSelectedPaymentMethod: replace("selectedPaymentMethod"),
+    setSelectedSpecialtyPaymentMethod: replace("selectedSpecialtyPaymentMethod"),
   },
-  pharmacies: { ...pharmacies, setSelectedPharmacy: setSelectedPharmacies },
+  pharmacies: {
+    setDefaultPharmacy: replace("defaultPharmacy"),
+    setFilteredPharmacies: replace("filteredPharmacies"),
+    setPharmacies: replace("pharmacies"),
+    setRapidRefillViewed: replace("isRapidRefillViewed"),
+    setSelectedPharmacy: replace("selectedPharmacy"),
+  },
   prescribers: PrescriberReducers,
   priceAMed: PriceAMedReducers,
-  push: { setRedirect: PushNotificationAppStateActions.setPushRedirect },
+  push: { setRedirect: replace("pushRedirect") },
   quickMenuAction: {
-    clearQuickActionsData: QuickActionAppStateActions.clearQuickActionsData,
-    setRedirect: QuickActionAppStateActions.setQuickActionRedirect,
+    clearQuickActionsData: () => ({ quickActionRedirect: undefined }),
+    setRedirect: replace("quickActionRedirect"),
   },
-  registration: { ...registration, setEmail: setEmailAddress },
+  registration: RegistrationReducers,
   savingOpportunity: SavingOpportunityReducers,
   twoFactorAuthenticationData: TwoFactorAuthenticationReducers,
-  userData: UserReducers,
+  userData: { changeUsername: replaceIn("userData", "userName"), setPassword: replaceIn("userData", "password") },
 } satisfies Record<string, Reducers>;
 
 /** An action takes what its reducer takes after the state, and completes when the change is on the screen. */

@@ -18,65 +18,60 @@ export enum CartType {
 type Half = keyof PrescriptionCart;
 type HalfList = "prescriptionRefills" | "prescriptionRenewals";
 
-/** Reducers of one cart. They are handed on detached from their object. */
-export class CartReducers {
-  constructor(readonly cartType: CartType) {}
+/** What both carts can do. */
+export function createCartReducers(cartType: CartType) {
+  const changeHalf = <H extends Half>(state: AppState, half: H, change: Partial<PrescriptionCart[H]>) => {
+    const cart = state[cartType];
+    return { [cartType]: { ...cart, [half]: { ...cart[half], ...change } } };
+  };
 
-  setDeliveryAddress = (state: AppState, deliveryAddress: Address | null | undefined) =>
-    this.changeHalf(state, "pharmacy", { deliveryAddress: deliveryAddress ?? null });
+  const togglePrescriptions = (state: AppState, prescriptions: PrescriptionInfo[]) => ({
+    [cartType]: prescriptions.reduce(
+      (cart, prescription) =>
+        toggle(
+          cart,
+          prescription,
+          prescription.isSpecialty ? "specialty" : "pharmacy",
+          prescription.refillStatus === RefillRenewStatus.AVAILABLE_NOW
+            ? "prescriptionRefills"
+            : "prescriptionRenewals",
+        ),
+      state[cartType],
+    ),
+  });
 
-  setDeliveryAddressSpecialty = (state: AppState, deliveryAddress: Address | null | undefined) =>
-    this.changeHalf(state, "specialty", { deliveryAddress: deliveryAddress ?? null });
+  return {
+    setDeliveryAddress: (state: AppState, deliveryAddress: Address | null | undefined) =>
+      changeHalf(state, "pharmacy", { deliveryAddress: deliveryAddress ?? null }),
 
-  /** The address of the way not taken is dropped. */
-  setOrderForDelivery = (state: AppState, isOrderForDelivery: boolean) =>
-    this.changeHalf(state, "specialty", {
-      isOrderForDelivery,
-      ...(isOrderForDelivery ? { pickupAddress: null } : { deliveryAddress: null }),
-    });
+    setDeliveryAddressSpecialty: (state: AppState, deliveryAddress: Address | null | undefined) =>
+      changeHalf(state, "specialty", { deliveryAddress: deliveryAddress ?? null }),
 
-  setPaymentMethod = (state: AppState, paymentMethod: PaymentMethod | null | undefined) =>
-    this.changeHalf(state, "pharmacy", { paymentMethod: paymentMethod ?? null });
+    /** The address of the way not taken is dropped. */
+    setOrderForDelivery: (state: AppState, isOrderForDelivery: boolean) =>
+      changeHalf(state, "specialty", {
+        isOrderForDelivery,
+        ...(isOrderForDelivery ? { pickupAddress: null } : { deliveryAddress: null }),
+      }),
 
-  setPickupAddress = (state: AppState, pickupAddress: Address | null | undefined) =>
-    this.changeHalf(state, "specialty", { pickupAddress: pickupAddress ?? null });
+    setPaymentMethod: (state: AppState, paymentMethod: PaymentMethod | null | undefined) =>
+      changeHalf(state, "pharmacy", { paymentMethod: paymentMethod ?? null }),
 
-  setShippingDate = (state: AppState, selectedShippingDate: string | null | undefined) =>
-    this.changeHalf(state, "specialty", { selectedShippingDate: selectedShippingDate ?? undefined });
+    setPickupAddress: (state: AppState, pickupAddress: Address | null | undefined) =>
+      changeHalf(state, "specialty", { pickupAddress: pickupAddress ?? null }),
 
-  setStoreId = (state: AppState, storeId: string | null) => this.changeHalf(state, "specialty", { storeId });
+    setShippingDate: (state: AppState, selectedShippingDate: string | null | undefined) =>
+      changeHalf(state, "specialty", { selectedShippingDate: selectedShippingDate ?? undefined }),
 
-  /** Adds the prescription to its list, or takes it out of the cart. */
-  togglePrescription = (state: AppState, prescription: PrescriptionInfo) =>
-    this.togglePrescriptions(state, [prescription]);
+    setStoreId: (state: AppState, storeId: string | null) => changeHalf(state, "specialty", { storeId }),
 
-  togglePrescriptions = (state: AppState, prescriptions: PrescriptionInfo[]) =>
-    this.changeCart(
-      prescriptions.reduce(
-        (cart, prescription) =>
-          toggle(
-            cart,
-            prescription,
-            prescription.isSpecialty ? "specialty" : "pharmacy",
-            prescription.refillStatus === RefillRenewStatus.AVAILABLE_NOW
-              ? "prescriptionRefills"
-              : "prescriptionRenewals",
-          ),
-        state[this.cartType],
-      ),
-    );
+    /** Adds the prescription to its list, or takes it out of the cart. */
+    togglePrescription: (state: AppState, prescription: PrescriptionInfo) => togglePrescriptions(state, [prescription]),
+    togglePrescriptions,
 
-  updateSelectedShippingOption = (state: AppState, selectedShippingOption: ShippingOption | null | undefined) =>
-    this.changeHalf(state, "pharmacy", { selectedShippingOption: selectedShippingOption ?? null });
-
-  protected changeHalf<H extends Half>(state: AppState, half: H, change: Partial<PrescriptionCart[H]>) {
-    const cart = state[this.cartType];
-    return this.changeCart({ ...cart, [half]: { ...cart[half], ...change } });
-  }
-
-  protected changeCart(cart: PrescriptionCart): Partial<AppState> {
-    return { [this.cartType]: cart };
-  }
+    updateSelectedShippingOption: (state: AppState, selectedShippingOption: ShippingOption | null | undefined) =>
+      changeHalf(state, "pharmacy", { selectedShippingOption: selectedShippingOption ?? null }),
+  };
 }
 
 /** The cart with the prescription added to the list, or without it when any list holds it. */

@@ -7,17 +7,6 @@ const change = <K extends Kind>({ chat }: AppState, kind: K, changes: Partial<Ch
   chat: { ...chat, [kind]: { ...chat[kind], ...changes } },
 });
 
-/** The last message number given in each kind of conversation; never starts over while the app runs. */
-const ids = { bot: 0, live: 0 };
-
-function extendHistory(state: AppState, kind: Kind, messages: ChatMessage | ChatMessage[]) {
-  const chatHistory = [messages]
-    .flat()
-    .map((message) => ({ ...message, id: ++ids[kind] }))
-    .reduce(addMessage, state.chat[kind].chatHistory);
-  return change(state, kind, { chatHistory });
-}
-
 /** A run of bubbles of one type reads "top", "middle" ..., "bottom"; a run of one is "top". */
 function addMessage(history: ChatMessage[], message: ChatMessage): ChatMessage[] {
   const last = history.at(-1);
@@ -26,25 +15,30 @@ function addMessage(history: ChatMessage[], message: ChatMessage): ChatMessage[]
   return [...history.slice(0, -1), previous, { ...message, align: "bottom" }];
 }
 
-export const ChatReducers = {
-  ids,
+function createChatReducers(kind: Kind) {
+  let lastId = 0; // never starts over while the app runs
+  return {
+    disableInput: (state: AppState, inputDisabled: boolean) => change(state, kind, { inputDisabled }),
+    setIsTyping: (state: AppState, isTyping: boolean) => change(state, kind, { isTyping }),
+    updateChatHistory(state: AppState, messages: ChatMessage | ChatMessage[]) {
+      const numbered = [messages].flat().map((message) => ({ ...message, id: ++lastId }));
+      return change(state, kind, { chatHistory: numbered.reduce(addMessage, state.chat[kind].chatHistory) });
+    },
+  };
+}
 
-  updateChatBotHistory: (state: AppState, messages: ChatMessage | ChatMessage[]) =>
-    extendHistory(state, "bot", messages),
-  updateLiveChatHistory: (state: AppState, messages: ChatMessage | ChatMessage[]) =>
-    extendHistory(state, "live", messages),
+export const ChatBotReducers = {
+  ...createChatReducers("bot"),
+  setChatVisibility: (state: AppState, isVisible: boolean) => change(state, "bot", { isVisible }),
+};
 
-  disableInput: (state: AppState, inputDisabled: boolean, kind: Kind) => change(state, kind, { inputDisabled }),
-  setIsTyping: (state: AppState, isTyping: boolean, kind: Kind) => change(state, kind, { isTyping }),
-
-  setChatbotVisibility: (state: AppState, isVisible: boolean) => change(state, "bot", { isVisible }),
-
+export const LiveChatReducers = {
+  ...createChatReducers("live"),
   clearChatHistory: (state: AppState) => change(state, "live", { chatHistory: [] }),
   clearMetaData: (state: AppState) => change(state, "live", { metaData: getInitialAppState().chat.live.metaData }),
-  updateMetaData: (state: AppState, metaData: Partial<ConversationMetadata>) =>
-    change(state, "live", { metaData: { ...state.chat.live.metaData, ...metaData } }),
-
   newUnreadMessage: (state: AppState, count = 1) =>
     change(state, "live", { unreadMessages: state.chat.live.unreadMessages + count }),
   readAllMessages: (state: AppState) => change(state, "live", { unreadMessages: 0 }),
+  updateMetaData: (state: AppState, metaData: Partial<ConversationMetadata>) =>
+    change(state, "live", { metaData: { ...state.chat.live.metaData, ...metaData } }),
 };

@@ -1,6 +1,6 @@
 import type { PrescriptionInfo } from "../../../types";
 import type { AppState } from "../AppState";
-import { CartReducers, CartType, toggle } from "./CartReducers";
+import { CartType, createCartReducers, toggle } from "./CartReducers";
 
 /** Which switch of a prescription opened an automatic flow. */
 export enum ManageToggleType {
@@ -9,15 +9,20 @@ export enum ManageToggleType {
   RENEW = "Renew",
 }
 
-/** Reducers of the cart of the automatic flows, which use its pharmacy half whatever the prescription. */
-export class ManageAutoCartReducers extends CartReducers {
-  constructor() {
-    super(CartType.MANAGE_AUTO_CART);
-  }
+const { setDeliveryAddress, setPaymentMethod, togglePrescription, updateSelectedShippingOption } = createCartReducers(
+  CartType.MANAGE_AUTO_CART,
+);
 
-  toggleRefill = ({ manageAutoCart }: AppState, prescription: PrescriptionInfo) =>
-    this.changeCart(toggle(manageAutoCart, prescription, "pharmacy", "prescriptionRefills"));
-
-  toggleRenew = ({ manageAutoCart }: AppState, prescription: PrescriptionInfo) =>
-    this.changeCart(toggle(manageAutoCart, prescription, "pharmacy", "prescriptionRenewals"));
-}
+/** The cart of the automatic flows, which use its pharmacy half whatever the prescription. */
+export const ManageAutoCartReducers = {
+  setDeliveryAddress,
+  setPaymentMethod,
+  togglePrescription,
+  toggleRefill: ({ manageAutoCart }: AppState, prescription: PrescriptionInfo) => ({
+    manageAutoCart: toggle(manageAutoCart, prescription, "pharmacy", "prescriptionRefills"),
+  }),
+  toggleRenew: ({ manageAutoCart }: AppState, prescription: PrescriptionInfo) => ({
+    manageAutoCart: toggle(manageAutoCart, prescription, "pharmacy", "prescriptionRenewals"),
+  }),
+  updateSelectedShippingOption,
+};

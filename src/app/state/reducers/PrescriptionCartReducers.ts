@@ -1,22 +1,21 @@
 import { initialCart, type PrescriptionInfo, type SpecialtyQuestion } from "../../../types";
 import { deepClone } from "../../shared/merge";
 import type { AppState } from "../AppState";
-import { CartReducers, CartType } from "./CartReducers";
+import { CartType, createCartReducers } from "./CartReducers";
 
-/** Reducers of the order cart. */
-export class PrescriptionCartReducers extends CartReducers {
-  constructor() {
-    super(CartType.PRESCRIPTION_CART);
-  }
+/** The order cart. */
+export const PrescriptionCartReducers = {
+  ...createCartReducers(CartType.PRESCRIPTION_CART),
 
-  clearCart = (_state: AppState) => this.changeCart(deepClone(initialCart));
+  clearCart: () => ({ prescriptionCart: deepClone(initialCart) }),
 
-  loadPrescriptions = (
+  loadPrescriptions: (
     _state: AppState,
     actionablePrescriptions: PrescriptionInfo[],
     nonActionablePrescriptions: PrescriptionInfo[],
-  ) => ({ actionablePrescriptions, nonActionablePrescriptions });
+  ) => ({ actionablePrescriptions, nonActionablePrescriptions }),
 
-  setSpecialtyQuestions = (state: AppState, specialtyQuestions: SpecialtyQuestion[]) =>
-    this.changeHalf(state, "specialty", { specialtyQuestions });
-}
+  setSpecialtyQuestions: ({ prescriptionCart }: AppState, specialtyQuestions: SpecialtyQuestion[]) => ({
+    prescriptionCart: { ...prescriptionCart, specialty: { ...prescriptionCart.specialty, specialtyQuestions } },
+  }),
+};

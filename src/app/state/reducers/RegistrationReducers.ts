@@ -26,7 +26,7 @@ export const RegistrationReducers = {
   setCaregiver: changeCaregiver,
   setCaregiverType: (state: AppState, type: string) => changeCaregiver(state, { type }),
   setDateOfBirth: replaceIn("registrationData", "dateOfBirth"),
-  setEmailAddress: replaceIn("registrationData", "emailAddress"),
+  setEmail: replaceIn("registrationData", "emailAddress"),
   setPassword: replaceIn("registrationData", "password"),
 
   /** Takes the member's e-mail address from the answer too, and forgets an older one when it holds none. */

@@ -1,3 +1,0 @@
-import { replace } from "./Reducer";
-
-export const AccessRightsReducers = { setMyFamilyAccessRights: replace("myFamilyAccessRights") };

@@ -1,3 +1,0 @@
-import { replace } from "./Reducer";
-
-export const AccessibilityReducers = { setScreenReaderEnabled: replace("isScreenReaderEnabled") };

@@ -1,3 +1,0 @@
-import { replace } from "./Reducer";
-
-export const CareCoordinatorReducers = { setCareCoordinator: replace("careCoordinatorInfo") };

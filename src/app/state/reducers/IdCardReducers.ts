@@ -1,3 +1,0 @@
-import { replace } from "./Reducer";
-
-export const IdCardReducers = { setIdCards: replace("idCards") };

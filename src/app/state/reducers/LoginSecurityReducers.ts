@@ -1,3 +1,0 @@
-import { replace } from "./Reducer";
-
-export const LoginSecurityReducers = { isBiometricLogin: replace("isBiometricLogin") };

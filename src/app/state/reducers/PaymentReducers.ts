@@ -1,6 +1,0 @@
-import { replace } from "./Reducer";
-
-export const PaymentReducers = {
-  selectedPaymentMethod: replace("selectedPaymentMethod"),
-  setSelectedSpecialtyPaymentMethod: replace("selectedSpecialtyPaymentMethod"),
-};
