@@ -27,7 +27,7 @@ const typesByDto: ReadonlyMap<string | undefined, AddressType> = new Map([
 ]);
 const dtosByType = new Map<unknown, string | undefined>([...typesByDto].map(([dto, type]) => [type, dto]));
 
-export class AddressAdapter {
+export const AddressAdapter = {
   toDTO(address: Address): AddressDto {
     return {
       addressType: dtosByType.get(address.addressType),
@@ -44,7 +44,7 @@ export class AddressAdapter {
       zipCode: address.zipCode?.slice(0, 5),
       zipCodeSuffix: null,
     };
-  }
+  },
 
   fromDTO(dto: AddressDto): Address {
     return {
@@ -58,5 +58,5 @@ export class AddressAdapter {
       streetAddress2: dto.streetAddress2?.trim() ?? "",
       zipCode: dto.zipCode,
     };
-  }
-}
+  },
+};

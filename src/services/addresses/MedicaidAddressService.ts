@@ -9,7 +9,6 @@ import { AddressAdapter, type AddressDto } from "./AddressAdapter";
 /** The member's own addresses, as the pharmacy delivers to them. */
 export class MedicaidAddressService extends AbstractService {
   private readonly addresses = new ReadCache<Address[]>();
-  private readonly adapter = new AddressAdapter();
 
   constructor(
     middlewareService: MiddlewareService,
@@ -21,7 +20,7 @@ export class MedicaidAddressService extends AbstractService {
   getAddresses(): Promise<Address[]> {
     return this.addresses.read(async () => {
       const dtos = await this.ask<AddressDto[]>(GET_ADDRESSES);
-      return dtos.map((dto) => this.adapter.fromDTO(dto));
+      return dtos.map((dto) => AddressAdapter.fromDTO(dto));
     });
   }
 
@@ -30,7 +29,7 @@ export class MedicaidAddressService extends AbstractService {
   }
 
   async addOrUpdateAddress(address: Address) {
-    const dto = this.adapter.toDTO(address);
+    const dto = AddressAdapter.toDTO(address);
     // The gateway files an address by its type alone.
     if (!dto.addressType) throw createServiceError("500");
     await this.send(UPDATE_MEDICAID_ADDRESS.applyParams([["addressType", dto.addressType]]), dto);

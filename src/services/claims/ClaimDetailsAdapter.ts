@@ -17,37 +17,37 @@ interface ClaimDetailsDto {
 
 const noAddress = { city: "", state: "", streetAddress1: "", zipCode: "" };
 
-export class ClaimDetailsAdapter {
+export const ClaimDetailsAdapter = {
   fromDTO({ claims }: ClaimDetailsDto): GetClaimsDetailsResponse {
     return {
       claimDetails: (claims ?? []).map(({ claim, serviceLines }) => ({
-        claim: this.readClaim(claim),
-        serviceLines: (serviceLines ?? []).map((line) => this.readServiceLine(line)),
+        claim: readClaim(claim),
+        serviceLines: (serviceLines ?? []).map((line) => readServiceLine(line)),
       })),
     };
-  }
+  },
+};
 
-  private readClaim(dto: ClaimDto): ClaimDetails["claim"] {
-    return {
-      ...pick(dto, "allowedAmount", "approvedDate", "billedAmount", "claimNumber", "clientPayAmount"),
-      ...pick(dto, "coinsuredAmount", "copayAmount", "deductibleAmount", "dob", "doctorName", "endDate", "fillDate"),
-      ...pick(dto, "memberName", "memberPaysAmount", "notAllowedAmount", "payAmount", "pharmacyName"),
-      ...pick(dto, "planPaysAmount", "prescribedFrom", "receiveDate", "startDate", "status", "statusDescription"),
-      eisName: "",
-      isInNetwork: dto.inNetwork === "Y",
-      type: dto.type,
-    };
-  }
+function readClaim(dto: ClaimDto): ClaimDetails["claim"] {
+  return {
+    ...pick(dto, "allowedAmount", "approvedDate", "billedAmount", "claimNumber", "clientPayAmount"),
+    ...pick(dto, "coinsuredAmount", "copayAmount", "deductibleAmount", "dob", "doctorName", "endDate", "fillDate"),
+    ...pick(dto, "memberName", "memberPaysAmount", "notAllowedAmount", "payAmount", "pharmacyName"),
+    ...pick(dto, "planPaysAmount", "prescribedFrom", "receiveDate", "startDate", "status", "statusDescription"),
+    eisName: "",
+    isInNetwork: dto.inNetwork === "Y",
+    type: dto.type,
+  };
+}
 
-  private readServiceLine(dto: ServiceLineDto): ClaimServiceLine {
-    return {
-      ...pick(dto, "drugSupplyDays", "drugSupplyPills", "numberofRefills", "pharmacyName", "pharmacyPhoneNumber"),
-      ...pick(dto, "prescribedBy", "prescribedDrug", "rxNumber"),
-      pharmacyAddress: {
-        address: pick(dto.pharmacyAddress ?? noAddress, "city", "state", "streetAddress1", "zipCode"),
-        id: "",
-        name: "",
-      },
-    };
-  }
+function readServiceLine(dto: ServiceLineDto): ClaimServiceLine {
+  return {
+    ...pick(dto, "drugSupplyDays", "drugSupplyPills", "numberofRefills", "pharmacyName", "pharmacyPhoneNumber"),
+    ...pick(dto, "prescribedBy", "prescribedDrug", "rxNumber"),
+    pharmacyAddress: {
+      address: pick(dto.pharmacyAddress ?? noAddress, "city", "state", "streetAddress1", "zipCode"),
+      id: "",
+      name: "",
+    },
+  };
 }

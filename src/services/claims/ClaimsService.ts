@@ -10,18 +10,16 @@ export class ClaimsService extends AbstractService {
   private readonly summary = new ReadCache<GetClaimsResponse>();
   private readonly details = new ReadCache<GetClaimsDetailsResponse>();
   private readonly claims = new ReadCache<unknown>();
-  private readonly claimDetailsAdapter = new ClaimDetailsAdapter();
-  private readonly claimsSummaryAdapter = new ClaimsSummaryAdapter();
 
   /** The screen fills `startDate` and `endDate` into the request's path before it asks. */
   getClaimsSummary(): Promise<GetClaimsResponse> {
-    return this.summary.read(async () => this.claimsSummaryAdapter.fromDTO(await this.ask(GET_CLAIMS_SUMMARY)));
+    return this.summary.read(async () => ClaimsSummaryAdapter.fromDTO(await this.ask(GET_CLAIMS_SUMMARY)));
   }
 
   getClaimDetails(claimId: string): Promise<GetClaimsDetailsResponse> {
     return this.details.read(async () => {
       const answer = await this.ask(GET_CLAIM_DETAILS.applyParams([["claimId", claimId]]));
-      return this.claimDetailsAdapter.fromDTO(answer);
+      return ClaimDetailsAdapter.fromDTO(answer);
     }, claimId);
   }
 

@@ -13,7 +13,6 @@ import {
 
 /** The chat with an agent. The gateway knows the member's conversation; the caller knows where it stands. */
 export class PeloraLiveChatService extends AbstractService {
-  private readonly hoursAdapter = new HoursResponsePeloraAdapter();
   private readonly refreshAdapter = new RefreshConversationPeloraAdapter();
   private readonly sendAdapter = new SendConversationPeloraAdapter();
   private readonly startAdapter = new StartConversationPeloraAdapter();
@@ -27,7 +26,7 @@ export class PeloraLiveChatService extends AbstractService {
   }
 
   async chatHours() {
-    return this.hoursAdapter.fromDTO(await this.ask(GET_CHAT_HOURS));
+    return HoursResponsePeloraAdapter.fromDTO(await this.ask(GET_CHAT_HOURS));
   }
 
   async startChat(model: Partial<MiddlewareTypes.StartChat>) {

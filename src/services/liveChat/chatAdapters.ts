@@ -23,11 +23,11 @@ class ChatAdapter {
   }
 }
 
-export class HoursResponsePeloraAdapter {
+export const HoursResponsePeloraAdapter = {
   fromDTO({ chatDetails }: MiddlewareTypes.HoursResponse) {
     return chatDetails ?? [];
-  }
-}
+  },
+};
 
 export class StartConversationPeloraAdapter extends ChatAdapter {
   toDTO({ liveChatInfo, targetedSrc }: Partial<MiddlewareTypes.StartChat>): MiddlewareTypes.StartChat {

@@ -12,26 +12,25 @@ interface CareCoordinatorDto {
   phone1?: string;
 }
 
-export class CareCoordinatorAdapter {
+export const CareCoordinatorAdapter = {
   fromDTO({ careCoordinator }: { careCoordinator?: CareCoordinatorDto[] | null }) {
     return (careCoordinator ?? []).map((person) => ({
       ...pick(person, "email", "firstName", "lastName"),
       isPrimary: person.isPrimary?.toLowerCase() === "yes",
       phoneNumber: person.phone1,
     }));
-  }
-}
+  },
+};
 
-type CareCoordinators = ReturnType<CareCoordinatorAdapter["fromDTO"]>;
+type CareCoordinators = ReturnType<typeof CareCoordinatorAdapter.fromDTO>;
 
 export class CareCoordinatorService extends AbstractService {
   private readonly coordinators = new ReadCache<CareCoordinators>();
-  private readonly adapter = new CareCoordinatorAdapter();
 
   getCareCoordinatorInfo(subscriberId: string): Promise<CareCoordinators> {
     return this.coordinators.read(async () => {
       const answer = await this.ask(GET_CARE_COORDINATORS.applyParams([["subscriberId", subscriberId]]));
-      return this.adapter.fromDTO(answer);
+      return CareCoordinatorAdapter.fromDTO(answer);
     }, subscriberId);
   }
 }

@@ -3,15 +3,14 @@ import type { IdCards } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 
-export class IdCardAdapter {
+export const IdCardAdapter = {
   emailIDCardToDTO({ emailAddresses }: { emailAddresses: string[] }) {
     return { emailAddresses };
-  }
-}
+  },
+};
 
 export class MedicaidIdCardService extends AbstractService {
   private readonly idCards = new ReadCache<IdCards>();
-  private readonly adapter = new IdCardAdapter();
 
   getIdCards(): Promise<IdCards> {
     return this.idCards.read(() => this.ask(GET_ID_CARDS));
@@ -23,7 +22,7 @@ export class MedicaidIdCardService extends AbstractService {
   }
 
   async emailIdCard(model: { emailAddresses: string[] }) {
-    await this.send(EMAIL_ID_CARD, this.adapter.emailIDCardToDTO(model));
+    await this.send(EMAIL_ID_CARD, IdCardAdapter.emailIDCardToDTO(model));
   }
 
   async mailIdCard() {

@@ -4,7 +4,7 @@ import { pick } from "../pick";
 
 const { ContactInfoSubType } = MiddlewareTypes;
 
-export class MemberProfileAdapter {
+export const MemberProfileAdapter = {
   fromDTO(answer: MiddlewareTypes.GetProfileDetailsResponse): MemberProfile {
     const { accountRecoveryNumber } = answer;
     const { alternate, home, mailing, pharmacy } = answer.addresses ?? {};
@@ -29,8 +29,8 @@ export class MemberProfileAdapter {
         address: readAddress(AddressType.PCP, provider.address),
       },
     };
-  }
-}
+  },
+};
 
 /** The profile's addresses already have the app's field names, unlike those that the pharmacy delivers to. */
 function readAddress(addressType: AddressType, address?: Address | null): Address {

@@ -21,28 +21,25 @@ import { ReadCache } from "../ReadCache";
 import { type EventBus, listen, ServiceActions } from "../ServiceActions";
 import { MemberProfileAdapter } from "./MemberProfileAdapter";
 
-export class AccountRecoveryNumberAdapter {
+export const AccountRecoveryNumberAdapter = {
   toDTO({ phoneNumber, phoneType }: AccountRecoveryNumber): MiddlewareTypes.UpdateAccountRecoveryNumberRequest {
     return { value: phoneNumber, subType: phoneType };
-  }
+  },
 
   fromDTO({ number, type }: MiddlewareTypes.AccountRecoveryNumber): AccountRecoveryNumber {
     return { phoneNumber: number, phoneType: type };
-  }
-}
+  },
+};
 
-export class UpdatePasswordAdapter {
+export const UpdatePasswordAdapter = {
   toDTO({ newPassword, oldPassword }: UpdatePasswordRequest) {
     return { newPassword, password: oldPassword };
-  }
-}
+  },
+};
 
 /** Who the member is and how they sign in. */
 export class MemberProfileService extends AbstractService {
   private readonly profile = new ReadCache<MemberProfile>();
-  private readonly accountRecoveryNumberAdapter = new AccountRecoveryNumberAdapter();
-  private readonly memberProfileAdapter = new MemberProfileAdapter();
-  private readonly updatePasswordAdapter = new UpdatePasswordAdapter();
 
   constructor(middlewareService: MiddlewareService, eventBus: EventBus) {
     super(middlewareService);
@@ -53,15 +50,15 @@ export class MemberProfileService extends AbstractService {
   }
 
   getMemberProfile(): Promise<MemberProfile> {
-    return this.profile.read(async () => this.memberProfileAdapter.fromDTO(await this.ask(GET_MEMBER_PROFILE)));
+    return this.profile.read(async () => MemberProfileAdapter.fromDTO(await this.ask(GET_MEMBER_PROFILE)));
   }
 
   async getAccountRecoveryNumber(): Promise<AccountRecoveryNumber> {
-    return this.accountRecoveryNumberAdapter.fromDTO(await this.ask(GET_ACCOUNT_RECOVERY_NUMBER));
+    return AccountRecoveryNumberAdapter.fromDTO(await this.ask(GET_ACCOUNT_RECOVERY_NUMBER));
   }
 
   async updateAccountRecoveryNumber(change: AccountRecoveryNumber) {
-    await this.change(UPDATE_ACCOUNT_RECOVERY_NUMBER, this.accountRecoveryNumberAdapter.toDTO(change));
+    await this.change(UPDATE_ACCOUNT_RECOVERY_NUMBER, AccountRecoveryNumberAdapter.toDTO(change));
   }
 
   async updateEmail(change: UpdateEmailRequest) {
@@ -69,7 +66,7 @@ export class MemberProfileService extends AbstractService {
   }
 
   async updatePassword(change: UpdatePasswordRequest) {
-    await this.change(UPDATE_PASSWORD, this.updatePasswordAdapter.toDTO(change));
+    await this.change(UPDATE_PASSWORD, UpdatePasswordAdapter.toDTO(change));
   }
 
   changePassword(change: ChangePasswordRequest) {

@@ -2,17 +2,15 @@ import { PUSH_DEVICE_REGISTRATION, PUSH_REGISTRATION } from "../../network/endpo
 import type { DeviceRegistrationStatus, PushRegistrationData } from "../../types";
 import { AbstractService } from "../AbstractService";
 
-export class PushNotificationRegistrationAdapter {
+export const PushNotificationRegistrationAdapter = {
   toDTO({ deviceToken, email, os }: PushRegistrationData) {
     return { pushRegister: { email, phoneOS: os, phoneToken: deviceToken } };
-  }
-}
+  },
+};
 
 export class PushNotificationService extends AbstractService {
-  private readonly adapter = new PushNotificationRegistrationAdapter();
-
   async registerDeviceToken(model: PushRegistrationData) {
-    await this.send(PUSH_REGISTRATION, this.adapter.toDTO(model));
+    await this.send(PUSH_REGISTRATION, PushNotificationRegistrationAdapter.toDTO(model));
   }
 
   async getDeviceRegistrationStatus(deviceToken: string): Promise<DeviceRegistrationStatus> {

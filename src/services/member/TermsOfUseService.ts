@@ -2,17 +2,15 @@ import { GET_TOU_ACCEPTANCE, UPDATE_TOU_ACCEPTANCE } from "../../network/endpoin
 import type { TermsOfUseAcceptance } from "../../types";
 import { AbstractService } from "../AbstractService";
 
-export class TermsOfUseAcceptanceAdapter {
+export const TermsOfUseAcceptanceAdapter = {
   fromDTO({ consentStatus }: TermsOfUseAcceptance): TermsOfUseAcceptance {
     return { consentStatus };
-  }
-}
+  },
+};
 
 export class TermsOfUseService extends AbstractService {
-  private readonly adapter = new TermsOfUseAcceptanceAdapter();
-
   async getTermsOfUseAcceptance(): Promise<TermsOfUseAcceptance> {
-    return this.adapter.fromDTO(await this.ask(GET_TOU_ACCEPTANCE));
+    return TermsOfUseAcceptanceAdapter.fromDTO(await this.ask(GET_TOU_ACCEPTANCE));
   }
 
   updateTermsOfUseAcceptance(memberUid: string) {

@@ -26,8 +26,7 @@ export class MessageCenterService extends AbstractService {
   private readonly attachments = new ReadCache<string | undefined>();
   private readonly details = new ReadCache<MessageDetails>();
   private readonly statuses = new ReadCache<Folder>();
-  private readonly subjects = new ReadCache<ReturnType<MessageCenterAdapter["getSubjectFromDto"]>>();
-  private readonly adapter = new MessageCenterAdapter();
+  private readonly subjects = new ReadCache<ReturnType<typeof MessageCenterAdapter.getSubjectFromDto>>();
 
   /** Only the inbox has a count of unread messages. */
   async getMessageSummary({ inboxType = MedicaidInboxType.INBOX }: { inboxType?: MedicaidInboxType } = {}): Promise<{
@@ -35,7 +34,7 @@ export class MessageCenterService extends AbstractService {
     unread?: number;
   }> {
     const answer = await this.ask<MessageSummariesDto>(MESSAGE_CENTER_SUMMARY.applyParams([["folder", inboxType]]));
-    const messages = this.adapter.getMessageSummariesFromDto(answer);
+    const messages = MessageCenterAdapter.getMessageSummariesFromDto(answer);
     this.details.markStale(messages.filter(({ read }) => read === false).map(({ uid }) => uid));
     return { messages, unread: inboxType === MedicaidInboxType.INBOX ? answer.unreadCount : undefined };
   }
@@ -43,28 +42,33 @@ export class MessageCenterService extends AbstractService {
   getMessageDetails(uid: string): Promise<MessageDetails> {
     return this.details.read(async () => {
       const answer = await this.ask(MESSAGE_DETAILS.applyParams([["messageUid", uid]]));
-      return this.adapter.getMessageDetailsFromDto(answer);
+      return MessageCenterAdapter.getMessageDetailsFromDto(answer);
     }, uid);
   }
 
   getStatus(folder = MedicaidInboxType.INBOX): Promise<Folder> {
     return this.statuses.read(async () => {
       const answer = await this.ask(MESSAGE_CENTER_STATUS.applyParams([["folder", folder]]));
-      return this.adapter.getStatusFromDto(answer);
+      return MessageCenterAdapter.getStatusFromDto(answer);
     }, folder);
   }
 
   getSubjects() {
-    return this.subjects.read(async () => this.adapter.getSubjectFromDto(await this.ask(MESSAGE_CENTER_SUBJECTS)));
+    return this.subjects.read(async () =>
+      MessageCenterAdapter.getSubjectFromDto(await this.ask(MESSAGE_CENTER_SUBJECTS)),
+    );
   }
 
   async createNewMessage(message: ComposeMessageDetails) {
-    await this.send(NEW_MESSAGE, this.adapter.newMessageToDto(message));
+    await this.send(NEW_MESSAGE, MessageCenterAdapter.newMessageToDto(message));
   }
 
   async createReply(reply: ComposeMessageDetails & { uid: string }): Promise<MiddlewareTypes.ComposeMessageResponse> {
     const { uid } = reply;
-    const answer = await this.ask(NEW_REPLY.applyParams([["messageUid", uid]]), this.adapter.newReplyToDto(reply));
+    const answer = await this.ask(
+      NEW_REPLY.applyParams([["messageUid", uid]]),
+      MessageCenterAdapter.newReplyToDto(reply),
+    );
     this.details.markStale([uid]);
     return answer;
   }
@@ -80,11 +84,11 @@ export class MessageCenterService extends AbstractService {
 
   /** Gives the number under which the file is kept. */
   async saveAttachment(file: { base64EncodedFile: string }): Promise<string> {
-    return (await this.ask(SAVE_ATTACHMENT, this.adapter.saveAttachmentToDto(file))).dcn;
+    return (await this.ask(SAVE_ATTACHMENT, MessageCenterAdapter.saveAttachmentToDto(file))).dcn;
   }
 
   async updateMessage(update: MessageUpdate) {
-    await this.send(UPDATE_MESSAGE, this.adapter.updateMessageToDto(update));
+    await this.send(UPDATE_MESSAGE, MessageCenterAdapter.updateMessageToDto(update));
     this.statuses.markStale();
     this.details.markStale(update.uids);
   }

@@ -1,8 +1,8 @@
 import type { CancelOrder } from "../../types";
 import { pick } from "../pick";
 
-export class CancelOrderAdapter {
+export const CancelOrderAdapter = {
   toDTO(order: CancelOrder) {
     return pick(order, "orderNumber", "previouslyEnrolledInAutoRefill", "previouslyEnrolledInAutoRenewal", "rxNumber");
-  }
-}
+  },
+};

@@ -21,40 +21,38 @@ function toServerDate(text: string): string {
   return date.isValid() ? date.format("YYYY/MM/DD") : text;
 }
 
-export class MedicaidPrescriptionOrderAdapter {
-  private readonly shippingOptionsAdapter = new ShippingOptionsAdapter();
-
+export const MedicaidPrescriptionOrderAdapter = {
   toDTO(order: PrescriptionOrderRequest): PrescriptionOrderRequest {
     return {
       ...pick(order, "accountBalance", "memberContext", "pbmAccountBalances"),
       ...pick(order, "selectedPharmacyPrescriptions", "selectedSpecialtyPrescriptions"),
-      cartCheckout: this.cartToDto(order.cartCheckout),
+      cartCheckout: cartToDto(order.cartCheckout),
     };
+  },
+};
+
+/** Works on a copy: the member's cart must survive an order that fails. */
+function cartToDto({ cart }: PrescriptionCartCheckout): PrescriptionCartCheckout {
+  const checkout = new PrescriptionCartCheckout(deepClone(cart));
+  const { pharmacy, specialty } = checkout.cart;
+  if (pharmacy.selectedShippingOption && checkout.pbmShipsWithColdPack) {
+    pharmacy.selectedShippingOption = ShippingOptionsAdapter.toDtoWithColdPack(pharmacy.selectedShippingOption);
   }
+  const amountDue = checkout.totalPharmacyCost + (Number(pharmacy.selectedShippingOption?.cost) || 0);
+  if (checkout.selectedPharmacyPrescriptions.length && !amountDue) pharmacy.paymentMethod = null;
 
-  /** Works on a copy: the member's cart must survive an order that fails. */
-  private cartToDto({ cart }: PrescriptionCartCheckout): PrescriptionCartCheckout {
-    const checkout = new PrescriptionCartCheckout(deepClone(cart));
-    const { pharmacy, specialty } = checkout.cart;
-    if (pharmacy.selectedShippingOption && checkout.pbmShipsWithColdPack) {
-      pharmacy.selectedShippingOption = this.shippingOptionsAdapter.toDtoWithColdPack(pharmacy.selectedShippingOption);
-    }
-    const amountDue = checkout.totalPharmacyCost + (Number(pharmacy.selectedShippingOption?.cost) || 0);
-    if (checkout.selectedPharmacyPrescriptions.length && !amountDue) pharmacy.paymentMethod = null;
+  if (specialty.selectedShippingDate) specialty.selectedShippingDate = toServerDate(specialty.selectedShippingDate);
+  convertNextDoses(specialty.specialtyQuestions);
+  return checkout;
+}
 
-    if (specialty.selectedShippingDate) specialty.selectedShippingDate = toServerDate(specialty.selectedShippingDate);
-    this.convertNextDoses(specialty.specialtyQuestions);
-    return checkout;
-  }
-
-  /** "Yes" to doses left opens two questions for each drug: how many, and the date of the next one. */
-  private convertNextDoses([member]: SpecialtyQuestion[]) {
-    for (const { answerOptions, answerType } of member?.prescriptionQuestions ?? []) {
-      if (answerType !== AnswerType.DOSE_LEFT_QUESTIONS) continue;
-      for (const drug of answerOptions?.[0]?.questions ?? []) {
-        const nextDose = drug.answerOptions?.[0]?.questions?.[1];
-        if (nextDose?.answerText) nextDose.answerText = toServerDate(nextDose.answerText);
-      }
+/** "Yes" to doses left opens two questions for each drug: how many, and the date of the next one. */
+function convertNextDoses([member]: SpecialtyQuestion[]) {
+  for (const { answerOptions, answerType } of member?.prescriptionQuestions ?? []) {
+    if (answerType !== AnswerType.DOSE_LEFT_QUESTIONS) continue;
+    for (const drug of answerOptions?.[0]?.questions ?? []) {
+      const nextDose = drug.answerOptions?.[0]?.questions?.[1];
+      if (nextDose?.answerText) nextDose.answerText = toServerDate(nextDose.answerText);
     }
   }
 }

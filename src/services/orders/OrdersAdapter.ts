@@ -36,27 +36,23 @@ const orderTypes: ReadonlyMap<unknown, OrderType> = new Map([
   ["REFILL", OrderType.REFILL_ONLY],
 ]);
 
-export class OrdersAdapter {
-  private readonly addressAdapter = new AddressAdapter();
-  private readonly prescriptionAdapter = new PrescriptionAdapter();
-  private readonly shippingOptionsAdapter = new ShippingOptionsAdapter();
-
+export const OrdersAdapter = {
   fromDTO(dto: OrderDto): OrderInfo {
     return {
       ...pick(dto, "orderDate", "orderNumber", "orderStatus", "patientName", "payAmount", "pickupDate", "pickupTime"),
       ...pick(dto, "shippedToStoreNumber", "shippingCost"),
-      lineOfBusiness: this.readLineOfBusiness(dto.lineOfBusiness),
+      lineOfBusiness: readLineOfBusiness(dto.lineOfBusiness),
       orderType: orderTypes.get(dto.orderType) ?? OrderType.UNKNOWN_TYPE,
-      prescriptions: dto.prescriptions.map((prescription) => this.prescriptionAdapter.fromDTO(prescription)),
-      shippingAddress: this.addressAdapter.fromDTO(dto.shippingAddress ?? {}),
-      shippingOption: this.shippingOptionsAdapter.fromDTO(dto.shippingOption ?? {}),
+      prescriptions: dto.prescriptions.map((prescription) => PrescriptionAdapter.fromDTO(prescription)),
+      shippingAddress: AddressAdapter.fromDTO(dto.shippingAddress ?? {}),
+      shippingOption: ShippingOptionsAdapter.fromDTO(dto.shippingOption ?? {}),
       trackingInfo: pick(dto, "trackingNumber", "trackingUrl"),
     };
-  }
+  },
+};
 
-  private readLineOfBusiness(text?: string) {
-    const line = linesOfBusiness.get(text);
-    if (!line) console.warn(`Line of business ${text} not found`);
-    return line;
-  }
+function readLineOfBusiness(text?: string) {
+  const line = linesOfBusiness.get(text);
+  if (!line) console.warn(`Line of business ${text} not found`);
+  return line;
 }

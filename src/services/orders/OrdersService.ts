@@ -26,8 +26,6 @@ import { type OrderDto, OrdersAdapter } from "./OrdersAdapter";
 /** The member's pharmacy orders, and the two that leave without the cart. */
 export class OrdersService extends AbstractService {
   private readonly orders = new ReadCache<GetOrdersResponse>();
-  private readonly cancelOrderAdapter = new CancelOrderAdapter();
-  private readonly ordersAdapter = new OrdersAdapter();
 
   constructor(
     middlewareService: MiddlewareService,
@@ -40,7 +38,7 @@ export class OrdersService extends AbstractService {
   getOrders(): Promise<GetOrdersResponse> {
     return this.orders.read(async () => {
       const orders = await this.ask<OrderDto[]>(GET_ORDERS);
-      return { ordersInfo: orders.map((order) => this.ordersAdapter.fromDTO(order)) };
+      return { ordersInfo: orders.map((order) => OrdersAdapter.fromDTO(order)) };
     });
   }
 
@@ -50,7 +48,7 @@ export class OrdersService extends AbstractService {
 
   async cancelOrder(order: CancelOrder) {
     const request = CANCEL_ORDER.applyParams([["orderNumber", order.orderNumber]]);
-    await this.send(request, this.cancelOrderAdapter.toDTO(order));
+    await this.send(request, CancelOrderAdapter.toDTO(order));
     this.orders.markStale();
     return true;
   }

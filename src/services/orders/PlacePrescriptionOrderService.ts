@@ -6,8 +6,6 @@ import { MedicaidPrescriptionOrderAdapter, type PrescriptionOrderRequest } from 
 
 /** Orders what the prescription cart holds. */
 export class PlacePrescriptionOrderService extends AbstractService {
-  private readonly adapter = new MedicaidPrescriptionOrderAdapter();
-
   constructor(
     middlewareService: MiddlewareService,
     private readonly eventBus: EventBus,
@@ -17,7 +15,7 @@ export class PlacePrescriptionOrderService extends AbstractService {
 
   /** The answer's body text tells which prescriptions were ordered and which failed. */
   async placePrescriptionOrder(order: PrescriptionOrderRequest): Promise<ServiceAnswer> {
-    const answer = await this.send(PLACE_ORDER, this.adapter.toDTO(order));
+    const answer = await this.send(PLACE_ORDER, MedicaidPrescriptionOrderAdapter.toDTO(order));
     this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
     return answer;
   }

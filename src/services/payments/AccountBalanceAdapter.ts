@@ -19,26 +19,26 @@ interface SpecialtyAccountInfoDto {
   memberUid?: string;
 }
 
-export class AccountBalanceAdapter {
+export const AccountBalanceAdapter = {
   fromDTO(dto: AccountBalanceDto): AccountBalance {
     return {
       pbmAccounts: (dto.pbmAccountInfo ?? []).map((account) => pick(account, "accountBalance", "accountId")),
-      specialtyAccounts: (dto.specialtyAccountInfo ?? []).map((account) => this.readSpecialtyAccount(account)),
+      specialtyAccounts: (dto.specialtyAccountInfo ?? []).map((account) => readSpecialtyAccount(account)),
       totalBalance: dto.totalAccountBalance,
       totalPbmBalance: dto.totalPbmAccountBalance,
       totalSpecialtyBalance: dto.totalSpecialtyAccountBalance,
     };
-  }
+  },
+};
 
-  private readSpecialtyAccount(dto: SpecialtyAccountInfoDto): AccountInfo {
-    const payment = dto.accountBalancePaymentInfo ?? {};
-    return {
-      accountBalance: dto.accountBalance,
-      accountBalancePaymentInfo: {
-        ...pick(payment, "recentPayment", "recentPaymentAmount"),
-        achAuthorizationRequired: payment.achAuthorizationRequiredIndicator,
-      },
-      accountId: dto.memberUid,
-    };
-  }
+function readSpecialtyAccount(dto: SpecialtyAccountInfoDto): AccountInfo {
+  const payment = dto.accountBalancePaymentInfo ?? {};
+  return {
+    accountBalance: dto.accountBalance,
+    accountBalancePaymentInfo: {
+      ...pick(payment, "recentPayment", "recentPaymentAmount"),
+      achAuthorizationRequired: payment.achAuthorizationRequiredIndicator,
+    },
+    accountId: dto.memberUid,
+  };
 }

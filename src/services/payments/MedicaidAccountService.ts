@@ -25,15 +25,9 @@ export class MedicaidAccountService extends AbstractService {
   private readonly accounts = new ReadCache<ServerRecord[]>();
   private readonly specialtyAccounts = new ReadCache<AccountInfo[]>();
   private readonly paymentHistory = new ReadCache<PaymentHistory[]>();
-  private readonly accountBalanceAdapter = new AccountBalanceAdapter();
-  private readonly paymentAdapter = new PaymentAdapter();
-  private readonly paymentHistoryAdapter = new PaymentHistoryAdapter();
-  private readonly specialtyAccountsAdapter = new SpecialtyAccountsAdapter();
 
   getAccountBalance(): Promise<AccountBalance> {
-    return this.accountBalance.read(async () =>
-      this.accountBalanceAdapter.fromDTO(await this.ask(GET_ACCOUNT_BALANCE)),
-    );
+    return this.accountBalance.read(async () => AccountBalanceAdapter.fromDTO(await this.ask(GET_ACCOUNT_BALANCE)));
   }
 
   getAccountInfo(): Promise<ServerRecord[]> {
@@ -43,14 +37,14 @@ export class MedicaidAccountService extends AbstractService {
   getSpecialtyAccounts(): Promise<AccountInfo[]> {
     return this.specialtyAccounts.read(async () => {
       const accounts = await this.ask<SpecialtyAccountDto[] | null>(GET_SPECIALTY_ACCOUNTS);
-      return (accounts ?? []).map((account) => this.specialtyAccountsAdapter.fromDTO(account));
+      return (accounts ?? []).map((account) => SpecialtyAccountsAdapter.fromDTO(account));
     });
   }
 
   getPaymentHistory(): Promise<PaymentHistory[]> {
     return this.paymentHistory.read(async () => {
       const payments = await this.ask<PaymentHistoryDto[] | null>(GET_PAYMENT_HISTORY);
-      return (payments ?? []).map((payment) => this.paymentHistoryAdapter.fromDTO(payment));
+      return (payments ?? []).map((payment) => PaymentHistoryAdapter.fromDTO(payment));
     });
   }
 
@@ -77,12 +71,12 @@ export class MedicaidAccountService extends AbstractService {
   }
 
   private async makePayment(endpoint: ServiceEndpoint, payment: PaymentRequest) {
-    await this.send(endpoint, this.paymentAdapter.toDTO(payment));
+    await this.send(endpoint, PaymentAdapter.toDTO(payment));
     this.paymentHistory.markStale();
   }
 
   private async saveSpecialtyMethod(endpoint: ServiceEndpoint, method: PaymentMethod) {
-    await this.send(endpoint, this.specialtyAccountsAdapter.toDTO(method));
+    await this.send(endpoint, SpecialtyAccountsAdapter.toDTO(method));
     this.specialtyAccounts.markStale();
   }
 }

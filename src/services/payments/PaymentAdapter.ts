@@ -13,9 +13,7 @@ export interface PaymentRequest extends Payment {
   transactionMode?: TransactionMode;
 }
 
-export class PaymentAdapter {
-  private readonly addressAdapter = new AddressAdapter();
-
+export const PaymentAdapter = {
   toDTO(payment: PaymentRequest) {
     const account = payment.accountInfo ?? {};
     const { accountID, accountNumber, routingNumber } = payment.paymentMethod ?? payment.recurringPaymentMethod ?? {};
@@ -26,7 +24,7 @@ export class PaymentAdapter {
       accountInfo: { accountBalance: account.accountBalance, accountId: account.accountId ?? account.memberUid },
       accountNumber,
       achAcceptance: account.accountBalancePaymentInfo?.achAuthorizationRequired ?? false,
-      billingAddress: this.addressAdapter.toDTO(payment.billingAddress ?? {}),
+      billingAddress: AddressAdapter.toDTO(payment.billingAddress ?? {}),
       cardHolder: pick(account.accountHolder ?? {}, "firstName", "lastName", "middleName"),
       expiryDate: { month: null, year: null },
       paymentDetail: {
@@ -38,5 +36,5 @@ export class PaymentAdapter {
       paymentMethodId: accountID,
       routingNumber,
     };
-  }
-}
+  },
+};

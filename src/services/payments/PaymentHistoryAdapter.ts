@@ -5,11 +5,11 @@ export interface PaymentHistoryDto extends Omit<PaymentHistory, "lineOfBusiness"
   lineOfBusiness?: string;
 }
 
-export class PaymentHistoryAdapter {
+export const PaymentHistoryAdapter = {
   fromDTO(dto: PaymentHistoryDto): PaymentHistory {
     return {
       ...pick(dto, "activity", "adjustmentAmount", "itemName", "orderNumber", "transactionAmount", "transactionDate"),
       lineOfBusiness: Object.values(PharmacyLob).find((line) => line === dto.lineOfBusiness),
     };
-  }
-}
+  },
+};

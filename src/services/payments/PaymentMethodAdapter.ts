@@ -26,7 +26,7 @@ const bankAccountTypes: ReadonlyMap<string | undefined, BankAccountType> = new M
   ["SAVINGS", BankAccountType.SAVINGS_ACCOUNT],
 ]);
 
-export class PaymentMethodAdapter {
+export const PaymentMethodAdapter = {
   fromDTO(dto: PaymentAccountDto): PaymentMethod {
     const method: PaymentMethod = {
       accountID: dto.accountId,
@@ -55,7 +55,7 @@ export class PaymentMethodAdapter {
       paymentType: PaymentType.BANK_ACCOUNT,
       routingNumber: dto.routingNumber ?? "",
     };
-  }
+  },
 
   toDTO(method: PaymentMethod): PaymentAccountDto {
     const account: PaymentAccountDto = {
@@ -76,7 +76,7 @@ export class PaymentMethodAdapter {
       accountHolderLastName: method.lastName,
       accountType,
     };
-  }
+  },
 
   /** What can be changed of a card. */
   cardChangeToDTO({ accountName, expirationDate, isDefaultMethod }: PaymentMethod) {
@@ -88,5 +88,5 @@ export class PaymentMethodAdapter {
       exclusiveIndicator: true,
       preferredAccount: isDefaultMethod,
     };
-  }
-}
+  },
+};

@@ -13,28 +13,27 @@ import { type PaymentAccountDto, PaymentMethodAdapter } from "./PaymentMethodAda
 /** With what the member pays the home-delivery pharmacy. */
 export class PaymentMethodsService extends AbstractService {
   private readonly paymentMethods = new ReadCache<PaymentMethod[]>();
-  private readonly paymentMethodAdapter = new PaymentMethodAdapter();
 
   getPaymentMethods(): Promise<PaymentMethod[]> {
     return this.paymentMethods.read(async () => {
       const accounts = await this.ask<PaymentAccountDto[] | null>(GET_PAYMENT_ACCOUNTS);
       return (accounts ?? [])
         .filter(({ electronicPaymentType }) => electronicPaymentType !== "InstallmentCopay")
-        .map((account) => this.paymentMethodAdapter.fromDTO(account));
+        .map((account) => PaymentMethodAdapter.fromDTO(account));
     });
   }
 
   /** Sends whatever kind of method it is given, as `addCreditCardPaymentMethod` does. */
   addBankAccountPaymentMethod(method: PaymentMethod) {
-    return this.save(CREATE_BANK_ACCOUNT, this.paymentMethodAdapter.toDTO(method));
+    return this.save(CREATE_BANK_ACCOUNT, PaymentMethodAdapter.toDTO(method));
   }
 
   addCreditCardPaymentMethod(method: PaymentMethod) {
-    return this.save(CREATE_CREDIT_CARD, this.paymentMethodAdapter.toDTO(method));
+    return this.save(CREATE_CREDIT_CARD, PaymentMethodAdapter.toDTO(method));
   }
 
   updateCreditCard(card: PaymentMethod) {
-    return this.save(UPDATE_CREDIT_CARD, this.paymentMethodAdapter.cardChangeToDTO(card));
+    return this.save(UPDATE_CREDIT_CARD, PaymentMethodAdapter.cardChangeToDTO(card));
   }
 
   private async save(endpoint: ServiceEndpoint, record: object) {

@@ -30,7 +30,7 @@ const methods: Partial<Record<PaymentType, string>> = {
   [PaymentType.CREDIT_CARD]: "CREDIT_CARD",
 };
 
-export class SpecialtyAccountsAdapter {
+export const SpecialtyAccountsAdapter = {
   fromDTO(dto: SpecialtyAccountDto): AccountInfo {
     const person = dto.person ?? {};
     return {
@@ -42,9 +42,9 @@ export class SpecialtyAccountsAdapter {
       },
       accountType: AccountTypes.SPECIALTY,
       lastPaymentAmount: dto.recentPaymentAmount,
-      paymentMethods: (dto.paymentMethods ?? []).flatMap((method) => this.readMethod(method) ?? []),
+      paymentMethods: (dto.paymentMethods ?? []).flatMap((method) => readMethod(method) ?? []),
     };
-  }
+  },
 
   toDTO(method: PaymentMethod) {
     const { accountNumber, expirationDate, paymentType } = method;
@@ -61,39 +61,39 @@ export class SpecialtyAccountsAdapter {
       primaryMethod: method.isDefaultMethod,
       routingNumber: method.routingNumber ?? null,
     };
-  }
+  },
+};
 
-  private readMethod({
-    cardHolder,
-    expiryDate,
-    paymentDetail,
-    primaryMethod,
-  }: SpecialtyPaymentMethodDto): PaymentMethod | undefined {
-    const method: PaymentMethod = {
-      ...pick(paymentDetail, "accountName", "accountNumber"),
-      accountID: paymentDetail.paymentMethodId,
-      isDefaultMethod: primaryMethod,
-      isExclusiveToMember: true,
-    };
-    switch (paymentDetail.paymentMethod) {
-      case "CREDIT_CARD":
-        return {
-          ...method,
-          companyName: paymentDetail.cardType,
-          expirationDate: expiryDate?.month && `${expiryDate.month.padStart(2, "0")}/${expiryDate.year}`,
-          paymentType: PaymentType.CREDIT_CARD,
-        };
-      case "CHECKING":
-      case "SAVINGS":
-        return {
-          ...method,
-          ...pick(cardHolder ?? {}, "firstName", "lastName"),
-          accountType: paymentDetail.paymentMethod,
-          paymentType: PaymentType.BANK_ACCOUNT,
-          routingNumber: paymentDetail.routingNumber,
-        };
-      default:
-        console.warn(`could not determine the payment type for paymentMethod:${paymentDetail.paymentMethod}`);
-    }
+function readMethod({
+  cardHolder,
+  expiryDate,
+  paymentDetail,
+  primaryMethod,
+}: SpecialtyPaymentMethodDto): PaymentMethod | undefined {
+  const method: PaymentMethod = {
+    ...pick(paymentDetail, "accountName", "accountNumber"),
+    accountID: paymentDetail.paymentMethodId,
+    isDefaultMethod: primaryMethod,
+    isExclusiveToMember: true,
+  };
+  switch (paymentDetail.paymentMethod) {
+    case "CREDIT_CARD":
+      return {
+        ...method,
+        companyName: paymentDetail.cardType,
+        expirationDate: expiryDate?.month && `${expiryDate.month.padStart(2, "0")}/${expiryDate.year}`,
+        paymentType: PaymentType.CREDIT_CARD,
+      };
+    case "CHECKING":
+    case "SAVINGS":
+      return {
+        ...method,
+        ...pick(cardHolder ?? {}, "firstName", "lastName"),
+        accountType: paymentDetail.paymentMethod,
+        paymentType: PaymentType.BANK_ACCOUNT,
+        routingNumber: paymentDetail.routingNumber,
+      };
+    default:
+      console.warn(`could not determine the payment type for paymentMethod:${paymentDetail.paymentMethod}`);
   }
 }

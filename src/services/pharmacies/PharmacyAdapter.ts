@@ -20,12 +20,10 @@ export interface PharmacyDto {
   storeId?: number;
 }
 
-export class PharmacyAdapter {
-  private readonly addressAdapter = new AddressAdapter();
-
+export const PharmacyAdapter = {
   fromFindPharmaciesDTO(dto: PharmacyDto): PharmacyInfo {
     const address: Address = {
-      ...this.addressAdapter.fromDTO(dto.addressDetails ?? {}),
+      ...AddressAdapter.fromDTO(dto.addressDetails ?? {}),
       ...pick(dto, "latitude", "longitude"),
       streetAddress1: dto.address,
     };
@@ -38,5 +36,5 @@ export class PharmacyAdapter {
       npi: dto.npiNumber?.toString() ?? "",
       stateLicenseNumber: dto.stateLicense,
     };
-  }
-}
+  },
+};

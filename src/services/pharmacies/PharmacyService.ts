@@ -19,12 +19,11 @@ export interface FindPharmaciesRequest {
 export class PharmacyService extends AbstractService {
   private readonly searches = new ReadCache<PharmacyInfo[]>();
   private readonly defaultPharmacy = new ReadCache<PharmacyInfo>();
-  private readonly adapter = new PharmacyAdapter();
 
   findPharmacies(request: FindPharmaciesRequest): Promise<PharmacyInfo[]> {
     return this.searches.read(async () => {
       const [found] = await this.ask<{ pharmacyDetailsList?: PharmacyDto[] }[]>(GET_PHARMACIES, request);
-      return (found?.pharmacyDetailsList ?? []).map((dto) => this.adapter.fromFindPharmaciesDTO(dto));
+      return (found?.pharmacyDetailsList ?? []).map((dto) => PharmacyAdapter.fromFindPharmaciesDTO(dto));
     }, this.getFindPharmaciesKey(request));
   }
 

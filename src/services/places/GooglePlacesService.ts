@@ -7,9 +7,6 @@ import { GooglePlacesAutocompleteAdapter, GooglePlacesDetailsAdapter } from "./p
 
 /** Finds places through a public web service, which is no part of the gateway. */
 export class GooglePlacesService {
-  private readonly autocompleteAdapter = new GooglePlacesAutocompleteAdapter();
-  private readonly detailsAdapter = new GooglePlacesDetailsAdapter();
-
   constructor(
     private readonly logger: Logger,
     private readonly middlewareService: Pick<MiddlewareService, "getSampleAnswer">,
@@ -22,11 +19,11 @@ export class GooglePlacesService {
       { input, components: "country:us" },
       { "Strict-Transport-Security": "max-age=31536000; includeSubDomains; preload" },
     );
-    return this.autocompleteAdapter.fromDTO(answer);
+    return GooglePlacesAutocompleteAdapter.fromDTO(answer);
   }
 
   async getPlace(placeId: string) {
-    return this.detailsAdapter.fromDTO(await this.ask(GOOGLE_PLACES_DETAILS, "details", { place_id: placeId }));
+    return GooglePlacesDetailsAdapter.fromDTO(await this.ask(GOOGLE_PLACES_DETAILS, "details", { place_id: placeId }));
   }
 
   private async ask(

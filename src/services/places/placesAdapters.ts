@@ -9,15 +9,15 @@ interface DetailsDto {
   };
 }
 
-export class GooglePlacesAutocompleteAdapter {
+export const GooglePlacesAutocompleteAdapter = {
   fromDTO({ predictions }: AutocompleteDto) {
     return predictions
       ?.filter(({ description, place_id }) => description && place_id)
       .map(({ description, place_id }) => ({ label: description, placeId: place_id }));
-  }
-}
+  },
+};
 
-export class GooglePlacesDetailsAdapter {
+export const GooglePlacesDetailsAdapter = {
   /** The city's short and the state's long name. */
   fromDTO({ result: { address_components, geometry } }: DetailsDto) {
     const find = (kind: string) => address_components.findLast(({ types }) => types.includes(kind));
@@ -27,5 +27,5 @@ export class GooglePlacesDetailsAdapter {
       longitude: geometry.location.lng,
       state: find("administrative_area_level_1")?.long_name,
     };
-  }
-}
+  },
+};

@@ -20,7 +20,7 @@ interface MemberPreferencesDto {
   zuvContactDetail?: ContactDetailDto | null;
 }
 
-export class MemberPreferencesAdapter {
+export const MemberPreferencesAdapter = {
   fromDTO({ communicationPreferences, pharmacyContactDetail, zuvContactDetail }: MemberPreferencesDto) {
     const preferences = (communicationPreferences ?? [])
       .filter(({ type }) => type !== "NULL")
@@ -32,7 +32,7 @@ export class MemberPreferencesAdapter {
         }),
       );
     return new MemberPreferences(preferences, readSettings(pharmacyContactDetail), readSettings(zuvContactDetail));
-  }
+  },
 
   toDTO({ memberPreference, optIn = true, pharmacySettings, zuvSettings }: UpdateMemberPreferencesRequest) {
     return {
@@ -41,8 +41,8 @@ export class MemberPreferencesAdapter {
       pharmacyContactDetail: pharmacySettings ? toContactDetail(pharmacySettings) : null,
       zuvContactDetail: zuvSettings && toContactDetail(zuvSettings),
     };
-  }
-}
+  },
+};
 
 function isMethod(text: string): text is MemberPreferenceMethods {
   if (Object.hasOwn(MemberPreferenceMethods, text)) return true;

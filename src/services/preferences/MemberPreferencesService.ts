@@ -7,8 +7,6 @@ import { MemberPreferencesAdapter } from "./MemberPreferencesAdapter";
 
 /** Asks for the preferences on every call: other services change them too. */
 export class MemberPreferencesService extends AbstractService {
-  private readonly adapter = new MemberPreferencesAdapter();
-
   constructor(
     middlewareService: MiddlewareService,
     private readonly eventBus: EventBus,
@@ -17,11 +15,11 @@ export class MemberPreferencesService extends AbstractService {
   }
 
   async getMemberPreferences(): Promise<MemberPreferences> {
-    return this.adapter.fromDTO(await this.ask(GET_MEMBER_PREFERENCES, {}));
+    return MemberPreferencesAdapter.fromDTO(await this.ask(GET_MEMBER_PREFERENCES, {}));
   }
 
   async updateMemberPreferences(change: UpdateMemberPreferencesRequest) {
-    await this.send(UPDATE_MEMBER_PREFERENCES, this.adapter.toDTO(change));
+    await this.send(UPDATE_MEMBER_PREFERENCES, MemberPreferencesAdapter.toDTO(change));
     this.eventBus.next({ action: ServiceActions.UPDATE_COMMUNICATION_PREFERENCES });
   }
 }

@@ -16,7 +16,7 @@ interface SmsNumberChange {
   updateMethod: ZuvSmsNumberUpdateMethod;
 }
 
-export class UpdateZuvSmsNumberAdapter {
+export const UpdateZuvSmsNumberAdapter = {
   toDTO({ isResendVerification, number, previousNumber, updateMethod }: SmsNumberChange) {
     return {
       communicationPreference: { method: "EMAIL", type: "BALANCE_CHANGE" },
@@ -27,13 +27,11 @@ export class UpdateZuvSmsNumberAdapter {
       smsNumber: number,
       type: updateMethod,
     };
-  }
-}
+  },
+};
 
 /** Registers, changes or removes the number that text messages go to. */
 export class UpdateZuvSmsNumberService extends AbstractService {
-  private readonly adapter = new UpdateZuvSmsNumberAdapter();
-
   constructor(
     middlewareService: MiddlewareService,
     private readonly eventBus: EventBus,
@@ -42,7 +40,7 @@ export class UpdateZuvSmsNumberService extends AbstractService {
   }
 
   async updateZuvSmsNumber(change: SmsNumberChange) {
-    await this.send(UPDATE_ZUV_SMS_NUMBER, this.adapter.toDTO(change));
+    await this.send(UPDATE_ZUV_SMS_NUMBER, UpdateZuvSmsNumberAdapter.toDTO(change));
     this.eventBus.next({ action: ServiceActions.UPDATE_ZUV_SMS_NUMBER });
   }
 }

@@ -8,7 +8,7 @@ interface SmsOptIn {
   preference: Pick<MemberPreference, "type">;
 }
 
-export class UpdateZuvSmsNumberAdapterV2 {
+export const UpdateZuvSmsNumberAdapterV2 = {
   toDTO({ phoneNumber, preference }: SmsOptIn) {
     return {
       communicationPreference: { method: "SMS", type: preference.type },
@@ -18,14 +18,12 @@ export class UpdateZuvSmsNumberAdapterV2 {
       smsNumber: phoneNumber,
       type: ZuvSmsNumberUpdateMethod.ADD,
     };
-  }
-}
+  },
+};
 
 /** Sends one kind of notice as text messages from now on. */
 export class UpdateZuvSmsPrefService extends AbstractService {
-  private readonly adapter = new UpdateZuvSmsNumberAdapterV2();
-
   async updateZuvSmsPref(optIn: SmsOptIn) {
-    await this.send(UPDATE_ZUV_SMS_NUMBER, this.adapter.toDTO(optIn));
+    await this.send(UPDATE_ZUV_SMS_NUMBER, UpdateZuvSmsNumberAdapterV2.toDTO(optIn));
   }
 }

@@ -6,14 +6,12 @@ export interface PhysicianDto extends Omit<PrescriberInfo, "address"> {
   address?: AddressDto | null;
 }
 
-export class FindPhysicianAdapter {
-  private readonly addressAdapter = new AddressAdapter();
-
+export const FindPhysicianAdapter = {
   fromDTO(dto: PhysicianDto): PrescriberInfo {
     return {
       ...pick(dto, "faxNumber", "firstName", "fullName", "lastName", "middleName", "npiNumber", "phoneNumber"),
-      address: dto.address ? this.addressAdapter.fromDTO(dto.address) : {},
+      address: dto.address ? AddressAdapter.fromDTO(dto.address) : {},
       prescriberId: dto.prescriberId,
     };
-  }
-}
+  },
+};

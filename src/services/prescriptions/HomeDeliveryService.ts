@@ -6,14 +6,12 @@ import { FindPhysicianAdapter, type PhysicianDto } from "./FindPhysicianAdapter"
 
 /** Moves a prescription to home delivery, or keeps it where it is. */
 export class HomeDeliveryService extends AbstractService {
-  private readonly adapter = new FindPhysicianAdapter();
-
   drugOptOut(request: DrugOptOutRequest): Promise<ServiceAnswer> {
     return this.send(DRUG_OPT_OUT.applyParams([["uniqueRxId", request.uniqueRxId]]), request);
   }
 
   async findPhysician(request: FindPhysicianRequest): Promise<PrescriberInfo[]> {
     const physicians = await this.ask<PhysicianDto[]>(FIND_PHYSICIAN, request);
-    return physicians.map((physician) => this.adapter.fromDTO(physician));
+    return physicians.map((physician) => FindPhysicianAdapter.fromDTO(physician));
   }
 }

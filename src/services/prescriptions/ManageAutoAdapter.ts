@@ -8,12 +8,12 @@ export interface AutoPreferencesChange extends AutoPrescriptionPreferences {
   updatedAutoRenew?: boolean;
 }
 
-export class ManageAutoAdapter {
+export const ManageAutoAdapter = {
   toDTO(change: AutoPreferencesChange) {
     return {
       ...pick(change, "isAutoRefillEligible", "isAutoRenewEligible", "uniqueRxId"),
       isAutoRefillEnrolled: change.isAutoRefillEnrolled ?? change.updatedAutoRefill,
       isAutoRenewEnrolled: change.isAutoRenewEnrolled ?? change.updatedAutoRenew,
     };
-  }
-}
+  },
+};

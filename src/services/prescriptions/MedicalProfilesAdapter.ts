@@ -6,7 +6,7 @@ interface MedicalProfileDto {
   medicalProfileSetup?: boolean;
 }
 
-export class MedicalProfilesAdapter {
+export const MedicalProfilesAdapter = {
   fromDTO({ defaultAllergies, defaultDiagnoses, medicalProfileSetup }: MedicalProfileDto): MedicalProfile {
     return {
       allergies: (defaultAllergies ?? []).map(({ allergyCode, allergyIndicator, allergyName }) => ({
@@ -21,7 +21,7 @@ export class MedicalProfilesAdapter {
       })),
       isCompleted: medicalProfileSetup,
     };
-  }
+  },
 
   /** Takes the conditions that the member has. */
   toDTO({ allergies = [], diagnoses = [] }: UpdateMedicalProfileRequest) {
@@ -29,5 +29,5 @@ export class MedicalProfilesAdapter {
       allergyCode: allergies.map(({ code }) => Number.parseInt(code, 10)),
       diagnosisCode: diagnoses.map(({ code }) => code),
     };
-  }
-}
+  },
+};

@@ -8,15 +8,14 @@ import { MedicalProfilesAdapter } from "./MedicalProfilesAdapter";
 /** The allergies and diagnoses that the pharmacy must know of. */
 export class MedicalProfilesService extends AbstractService {
   private readonly profiles = new ReadCache<MedicalProfile[]>();
-  private readonly adapter = new MedicalProfilesAdapter();
 
   /** A list of exactly one profile. */
   getMedicalProfiles(): Promise<MedicalProfile[]> {
-    return this.profiles.read(async () => [this.adapter.fromDTO(await this.ask(GET_MEDICAL_PROFILES))]);
+    return this.profiles.read(async () => [MedicalProfilesAdapter.fromDTO(await this.ask(GET_MEDICAL_PROFILES))]);
   }
 
   async updateMedicalProfiles(profile: UpdateMedicalProfileRequest): Promise<ServiceAnswer> {
-    const answer = await this.send(UPDATE_MEDICAL_PROFILE, this.adapter.toDTO(profile));
+    const answer = await this.send(UPDATE_MEDICAL_PROFILE, MedicalProfilesAdapter.toDTO(profile));
     this.profiles.markStale();
     return answer;
   }

@@ -67,9 +67,9 @@ const knownStatuses: string[] = Object.values(RefillRenewStatus);
 /** An invalid date when there is none. A text without a zone is a time of the member's own calendar. */
 const readDate = (text?: string) => dayjs(text || Number.NaN).toDate();
 
-export class PrescriptionAdapter {
+export const PrescriptionAdapter = {
   fromDTO(dto: PrescriptionDto): PrescriptionInfo {
-    this.refillRenewStatusCheck(dto);
+    refillRenewStatusCheck(dto);
     const preferences = dto.autoPrescriptionPreferences ?? {};
     const drug = dto.drugInfo ?? {};
     const { acceptDigitalRefill, filled90DayAtZOD, lastFilled, remainingRefills } = dto.fillDetails ?? {};
@@ -83,7 +83,7 @@ export class PrescriptionAdapter {
         ...pick(preferences, "isAutoRenewEligible", "isAutoRenewEnrolled"),
       },
       deliverySystem: dto.deliverySystem || "",
-      dispensingStoreDetails: this.readStore(dto),
+      dispensingStoreDetails: readStore(dto),
       dosageDirections: dto.dosageDirections || "",
       drugInfo: {
         ...pick(drug, "controlledSubstance", "deaScheduling", "dosage", "form", "name", "ndcNumber"),
@@ -99,55 +99,55 @@ export class PrescriptionAdapter {
       // A zone's name in brackets goes: only some engines read it.
       lastFilled: readDate(lastFilled?.split(" (")[0]),
       lastStatusDate: readDate(dto.lastStatusDate?.split("T")[0]),
-      opportunity: { ...this.readOpportunity(dto), filled90DayAtZOD },
+      opportunity: { ...readOpportunity(dto), filled90DayAtZOD },
       prescribedTo: { ...pick(person, "firstName", "lastName"), dob: person.dateOfBirth },
       prescriber: pick(dto.prescriber ?? {}, "firstName", "lastName"),
       refillStatus: dto.refillStatus || "",
       remainingRefills: remainingRefills || 0,
       renewStatus: dto.renewStatus || "",
-      statusDetails: this.readStatus(dto),
+      statusDetails: readStatus(dto),
       supply: { duration: supply.duration, quantity: supply.quantity?.split(".")[0] },
       therapeuticCategory: dto.therapeuticCategory || "",
     };
-  }
+  },
+};
 
-  /** Unknown texts are shown as they are; the log tells that the gateway has new ones. */
-  private refillRenewStatusCheck({ refillStatus, renewStatus }: PrescriptionDto) {
-    const [refill, renew] = [refillStatus || "", renewStatus || ""];
-    if (knownStatuses.includes(refill) && knownStatuses.includes(renew)) return;
-    console.warn(`Unknow status combination, refill status: '${refill}', renew status: '${renew}' `);
-  }
+/** Unknown texts are shown as they are; the log tells that the gateway has new ones. */
+function refillRenewStatusCheck({ refillStatus, renewStatus }: PrescriptionDto) {
+  const [refill, renew] = [refillStatus || "", renewStatus || ""];
+  if (knownStatuses.includes(refill) && knownStatuses.includes(renew)) return;
+  console.warn(`Unknow status combination, refill status: '${refill}', renew status: '${renew}' `);
+}
 
-  private readStore({ dispensingStoreDetails, storeDetails }: PrescriptionDto): StoreDetails {
-    const store = storeDetails ?? dispensingStoreDetails ?? {};
-    return {
-      ...pick(store, "dispensingStoreCity", "dispensingStorePharmacyName", "dispensingStoreType"),
-      dispensingStoreNpiNumber: Number(store.dispensingStoreNpiNumber ?? Number.NaN),
-      dispensingStoreNumber: Number(store.dispensingStoreNumber ?? Number.NaN),
-    };
-  }
+function readStore({ dispensingStoreDetails, storeDetails }: PrescriptionDto): StoreDetails {
+  const store = storeDetails ?? dispensingStoreDetails ?? {};
+  return {
+    ...pick(store, "dispensingStoreCity", "dispensingStorePharmacyName", "dispensingStoreType"),
+    dispensingStoreNpiNumber: Number(store.dispensingStoreNpiNumber ?? Number.NaN),
+    dispensingStoreNumber: Number(store.dispensingStoreNumber ?? Number.NaN),
+  };
+}
 
-  private readOpportunity({ opportunity }: PrescriptionDto): OpportunityInfo {
-    if (!opportunity) return { opportunityType: OpportunityType.NONE, optOutEligible: false };
-    return { ...pick(opportunity, "opportunityId", "opportunityType"), optOutEligible: opportunity.optoutEligible };
-  }
+function readOpportunity({ opportunity }: PrescriptionDto): OpportunityInfo {
+  if (!opportunity) return { opportunityType: OpportunityType.NONE, optOutEligible: false };
+  return { ...pick(opportunity, "opportunityId", "opportunityType"), optOutEligible: opportunity.optoutEligible };
+}
 
-  private readStatus({ statusDetails }: PrescriptionDto): StatusDetails {
-    const status = statusDetails ?? {};
-    return {
-      endDate: status.endDate || "",
-      orderStatus: status.orderStatus || "",
-      startDate: status.startDate || "",
-      statusDescription: status.statusDescription || "",
-      statusReasonCode: this.getStatusReasonCodeFromDto(status.statusReasonCode),
-      statusReasonDescription: status.statusReasonDescription || "",
-    };
-  }
+function readStatus({ statusDetails }: PrescriptionDto): StatusDetails {
+  const status = statusDetails ?? {};
+  return {
+    endDate: status.endDate || "",
+    orderStatus: status.orderStatus || "",
+    startDate: status.startDate || "",
+    statusDescription: status.statusDescription || "",
+    statusReasonCode: getStatusReasonCodeFromDto(status.statusReasonCode),
+    statusReasonDescription: status.statusReasonDescription || "",
+  };
+}
 
-  private getStatusReasonCodeFromDto(code?: string) {
-    if (!code) return null;
-    const reason = statusReasons.get(code);
-    if (!reason) console.warn(`Unkown status code, code: '${code}' `);
-    return reason;
-  }
+function getStatusReasonCodeFromDto(code?: string) {
+  if (!code) return null;
+  const reason = statusReasons.get(code);
+  if (!reason) console.warn(`Unkown status code, code: '${code}' `);
+  return reason;
 }

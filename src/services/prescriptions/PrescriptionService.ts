@@ -10,8 +10,6 @@ import { PrescriptionAdapter, type PrescriptionDto } from "./PrescriptionAdapter
 /** The member's prescriptions and their automatic refills. */
 export class PrescriptionService extends AbstractService {
   private readonly prescriptions = new ReadCache<PrescriptionsResponse>();
-  private readonly manageAutoAdapter = new ManageAutoAdapter();
-  private readonly prescriptionAdapter = new PrescriptionAdapter();
 
   constructor(middlewareService: MiddlewareService, eventBus: EventBus) {
     super(middlewareService);
@@ -29,13 +27,13 @@ export class PrescriptionService extends AbstractService {
   }
 
   async updateAutoPreferences(change: AutoPreferencesChange) {
-    await this.send(UPDATE_AUTO_PREFERENCES, this.manageAutoAdapter.toDTO(change));
+    await this.send(UPDATE_AUTO_PREFERENCES, ManageAutoAdapter.toDTO(change));
     this.prescriptions.markStale();
     return { statusCode: 201 };
   }
 
   private readHalf(list?: PrescriptionDto[] | null): AllPrescriptionsInfo {
-    const prescriptions = (list ?? []).map((dto) => this.prescriptionAdapter.fromDTO(dto));
+    const prescriptions = (list ?? []).map((dto) => PrescriptionAdapter.fromDTO(dto));
     return { pharmacyPartialError: {}, prescriptions };
   }
 }

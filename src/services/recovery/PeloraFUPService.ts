@@ -32,15 +32,8 @@ import {
 
 /** The way back for members who forgot their user name or password. */
 export class PeloraFUPService extends AbstractService {
-  private readonly fupIdentifyMemberAdapter = new PeloraFUPIdentifyMemberAdapter();
-  private readonly fupResetPasswordAdapter = new PeloraFUPResetPasswordAdapter();
-  private readonly fupResetTempPasswordAdapter = new FUPResetTempPasswordAdapter();
-  private readonly fupValidateAnswersAdapter = new PeloraFUPValidateAnswersAdapter();
-  private readonly otpAdapter = new OtpAdapter();
-  private readonly validateOtpAdapter = new PeloraValidateOtpAdapter();
-
   async identifyMember(model: EligibilityRequest, endpoint: ServiceEndpoint = FUP_IDENTIFY_MEMBER) {
-    return this.fupIdentifyMemberAdapter.fromDTO(await this.ask(endpoint, model));
+    return PeloraFUPIdentifyMemberAdapter.fromDTO(await this.ask(endpoint, model));
   }
 
   identifyMember2Fa(model: EligibilityRequest) {
@@ -49,8 +42,8 @@ export class PeloraFUPService extends AbstractService {
 
   /** Gives the member's user name. */
   async validateAnswers(model: SecurityQuestion, endpoint: ServiceEndpoint = FUP_VALIDATE_ANSWERS) {
-    const answer = await this.ask(endpoint, this.fupValidateAnswersAdapter.toDTO(model));
-    return this.fupValidateAnswersAdapter.fromDTO(answer);
+    const answer = await this.ask(endpoint, PeloraFUPValidateAnswersAdapter.toDTO(model));
+    return PeloraFUPValidateAnswersAdapter.fromDTO(answer);
   }
 
   validateAnswers2Fa(model: SecurityQuestion) {
@@ -58,16 +51,16 @@ export class PeloraFUPService extends AbstractService {
   }
 
   async otp(model: OtpRequest) {
-    await this.send(FUP_OTP, this.otpAdapter.toDTO(model));
+    await this.send(FUP_OTP, OtpAdapter.toDTO(model));
   }
 
   async validateOtp(model: ValidateOtpRequest) {
-    const answer = await this.ask(FUP_VALIDATE_OTP, this.validateOtpAdapter.validateOtpToDto(model));
-    return this.validateOtpAdapter.validateOtpFromDto(answer);
+    const answer = await this.ask(FUP_VALIDATE_OTP, PeloraValidateOtpAdapter.validateOtpToDto(model));
+    return PeloraValidateOtpAdapter.validateOtpFromDto(answer);
   }
 
   async resetPassword(newPassword: string, endpoint: ServiceEndpoint = FUP_RESET_PASSWORD) {
-    await this.send(endpoint, this.fupResetPasswordAdapter.toDTO(newPassword));
+    await this.send(endpoint, PeloraFUPResetPasswordAdapter.toDTO(newPassword));
   }
 
   resetPassword2fa(newPassword: string) {
@@ -75,7 +68,7 @@ export class PeloraFUPService extends AbstractService {
   }
 
   async resetTempPassword(model: FupResetTempPassword, endpoint: ServiceEndpoint = FUP_RESET_TEMP_PASSWORD) {
-    await this.send(endpoint, this.fupResetTempPasswordAdapter.toDTO(model));
+    await this.send(endpoint, FUPResetTempPasswordAdapter.toDTO(model));
   }
 
   resetTempPassword2Fa(model: FupResetTempPassword) {

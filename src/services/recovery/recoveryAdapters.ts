@@ -2,7 +2,7 @@ import type { FindMyInfo2faResponse, FupResetTempPassword, SecurityQuestion } fr
 import type { MiddlewareTypes } from "../../types/middleware";
 import { isSecondFactorRequired, readContact, readQuestion } from "../signIn/secondFactor";
 
-export class PeloraFUPIdentifyMemberAdapter {
+export const PeloraFUPIdentifyMemberAdapter = {
   fromDTO(answer: MiddlewareTypes.LoginResponse): FindMyInfo2faResponse {
     return {
       memberContacts: (answer.memberContactDetails ?? []).map(readContact),
@@ -10,27 +10,27 @@ export class PeloraFUPIdentifyMemberAdapter {
       questions: (answer.questions ?? []).map(readQuestion),
       stateLOBEmail: answer.state2faEmailSender ?? "",
     };
-  }
-}
+  },
+};
 
-export class PeloraFUPValidateAnswersAdapter {
+export const PeloraFUPValidateAnswersAdapter = {
   toDTO({ answer, id }: SecurityQuestion) {
     return { questions: [{ text: answer?.trim(), id }] };
-  }
+  },
 
   fromDTO({ username }: { username: string }): string {
     return username.replace("~", "");
-  }
-}
+  },
+};
 
-export class PeloraFUPResetPasswordAdapter {
+export const PeloraFUPResetPasswordAdapter = {
   toDTO(newPassword: string) {
     return { newPassword };
-  }
-}
+  },
+};
 
-export class FUPResetTempPasswordAdapter {
+export const FUPResetTempPasswordAdapter = {
   toDTO({ newPassword, tempPassword, username }: FupResetTempPassword) {
     return { newPassword, password: tempPassword, username };
-  }
-}
+  },
+};

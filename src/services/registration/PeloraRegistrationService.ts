@@ -7,29 +7,24 @@ import { PeloraRegistrationAdapter, PeloraRegistrationEligibilityAdapter } from 
 
 /** Registration with a second factor. */
 export class PeloraRegistrationService extends AbstractRegistrationService {
-  private readonly otpAdapter = new OtpAdapter();
-  private readonly registrationAdapter = new PeloraRegistrationAdapter();
-  private readonly registrationEligibilityAdapter = new PeloraRegistrationEligibilityAdapter();
-  private readonly validateOtpAdapter = new PeloraValidateOtpAdapter();
-
   async checkEligibility(model?: EligibilityRequest) {
-    const record = this.registrationEligibilityAdapter.eligibilityToDTO({ ...model });
-    return this.registrationEligibilityAdapter.eligibilityFromDTO(
+    const record = PeloraRegistrationEligibilityAdapter.eligibilityToDTO({ ...model });
+    return PeloraRegistrationEligibilityAdapter.eligibilityFromDTO(
       await this.ask(CHECK_REGISTRATION_ELIGIBILITY_V2, record),
     );
   }
 
   /** The answer may hold the value by which the device is remembered. */
   async register(model: RegistrationData) {
-    const answer = await this.send(REGISTRATION_V2, this.registrationAdapter.submitRegistration(model));
+    const answer = await this.send(REGISTRATION_V2, PeloraRegistrationAdapter.submitRegistration(model));
     return answer.bodyString ? this.parseResponse(answer) : answer;
   }
 
   async otp(model: OtpRequest & { memberUid?: string }) {
-    await this.send(OTP.applyParams([["memberUid", model.memberUid]]), this.otpAdapter.toDTO(model));
+    await this.send(OTP.applyParams([["memberUid", model.memberUid]]), OtpAdapter.toDTO(model));
   }
 
   validateOtp(model: ValidateOtpRequest) {
-    return this.send(VALIDATE_OTP, this.validateOtpAdapter.validateOtpToDto(model));
+    return this.send(VALIDATE_OTP, PeloraValidateOtpAdapter.validateOtpToDto(model));
   }
 }

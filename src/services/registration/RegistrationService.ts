@@ -5,15 +5,12 @@ import { RegistrationAdapter, RegistrationEligibilityAdapter } from "./registrat
 
 /** Registration without a second factor. */
 export class RegistrationService extends AbstractRegistrationService {
-  private readonly registrationAdapter = new RegistrationAdapter();
-  private readonly registrationEligibilityAdapter = new RegistrationEligibilityAdapter();
-
   async checkEligibility(model?: EligibilityRequest) {
-    const answer = await this.ask(CHECK_REGISTRATION_ELIGIBILITY, this.registrationEligibilityAdapter.toDTO(model));
-    return this.registrationEligibilityAdapter.fromDTO(answer);
+    const answer = await this.ask(CHECK_REGISTRATION_ELIGIBILITY, RegistrationEligibilityAdapter.toDTO(model));
+    return RegistrationEligibilityAdapter.fromDTO(answer);
   }
 
   async register(model: RegistrationData) {
-    await this.send(REGISTRATION, this.registrationAdapter.toDTO(model));
+    await this.send(REGISTRATION, RegistrationAdapter.toDTO(model));
   }
 }

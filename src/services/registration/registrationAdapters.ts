@@ -10,11 +10,11 @@ function toAccount({ emailAddress, password, questions, username }: Registration
   return { email: emailAddress, password, questionAnswers, username };
 }
 
-export class RegistrationAdapter {
-  toDTO = toAccount;
-}
+export const RegistrationAdapter = {
+  toDTO: toAccount,
+};
 
-export class PeloraRegistrationAdapter {
+export const PeloraRegistrationAdapter = {
   submitRegistration(model: RegistrationData) {
     const { accountRecovery, caregiverInformation, rememberDevice } = model;
     return {
@@ -23,13 +23,13 @@ export class PeloraRegistrationAdapter {
       caregiverInformation: caregiverInformation?.firstName ? caregiverInformation : undefined,
       saveCookie: rememberDevice,
     };
-  }
-}
+  },
+};
 
-export class RegistrationEligibilityAdapter {
+export const RegistrationEligibilityAdapter = {
   toDTO(model: EligibilityRequest = {}) {
     return { ...model, acceptedTandC: true };
-  }
+  },
 
   /** The member comes as JSON text inside the answer. */
   fromDTO({ data, email }: { data?: string; email?: string }): RegistrationEligibility {
@@ -42,20 +42,20 @@ export class RegistrationEligibilityAdapter {
       multifactorRequired: false,
       registrationType,
     };
-  }
-}
+  },
+};
 
 type EligibilityAnswer = Pick<RegistrationEligibility, "caregiverRequired" | "emailRequired" | "firstName" | "hcid"> &
   Pick<MiddlewareTypes.LoginResponse, "memberContactDetails" | "state2faEmailSender" | "threatAssessment">;
 
-export class PeloraRegistrationEligibilityAdapter {
+export const PeloraRegistrationEligibilityAdapter = {
   eligibilityToDTO(model: EligibilityRequest & ServerRecord = {}) {
     return {
       acceptedTandC: true,
       ...pick(model, "pingCookie", "dateOfBirth", "deviceFingerprint", "endUserIPAddress", "firstName", "hcid"),
       ...pick(model, "lastName", "rid", "zipCode"),
     };
-  }
+  },
 
   eligibilityFromDTO(answer: EligibilityAnswer | null): RegistrationEligibility {
     const member = answer ?? {};
@@ -71,5 +71,5 @@ export class PeloraRegistrationEligibilityAdapter {
         phoneType: type === ContactInfoType.EMAIL ? ContactInfoSubType.EMAIL : subtype,
       })),
     };
-  }
-}
+  },
+};

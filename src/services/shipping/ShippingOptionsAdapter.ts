@@ -18,49 +18,47 @@ const typesByCode: ReadonlyMap<string, ShippingType> = new Map([
   ["B", ShippingType.STANDARD_DELIVERY],
 ]);
 
-export class ShippingOptionsAdapter {
-  private readonly addressAdapter = new AddressAdapter();
-
+export const ShippingOptionsAdapter = {
   fromDTO(dto: ShippingOptionDto): ShippingOption {
     const address = dto.placeOrderAddresses?.[0];
     return {
-      address: address ? this.addressAdapter.fromDTO(address) : null,
+      address: address ? AddressAdapter.fromDTO(address) : null,
       cost: dto.shippingCost,
       endDate: dto.estimatedDeliveryDate,
       possibleDeliveryDates: dto.specialtyShippingDates,
-      shippingType: this.getShippingTypeFromDto(dto.shippingCode),
+      shippingType: getShippingTypeFromDto(dto.shippingCode),
       signatureRequired: dto.signatureRequiredForDelivery,
       startDate: dto.estimatedShippingDate,
     };
-  }
+  },
 
   /** What must stay cold travels two days at most; the member gets that as the free standard delivery. */
   fromDTOWithColdPack(dtos: ShippingOptionDto[]): ShippingOption[] {
     return dtos
-      .map((dto) => this.fromDTO(dto))
+      .map((dto) => ShippingOptionsAdapter.fromDTO(dto))
       .filter(({ shippingType }) => shippingType !== ShippingType.STANDARD_DELIVERY)
       .map((option) =>
         option.shippingType === ShippingType.TWO_DAY_DELIVERY
           ? { ...option, cost: "0", shippingType: ShippingType.STANDARD_DELIVERY }
           : option,
       );
-  }
+  },
 
   /** Undoes what `fromDTOWithColdPack` showed to the member. */
   toDtoWithColdPack(option: ShippingOption): ShippingOption {
     return option.shippingType === ShippingType.STANDARD_DELIVERY
       ? { ...option, shippingType: ShippingType.TWO_DAY_DELIVERY }
       : option;
-  }
+  },
 
   shippingOptionsRequestToDto({ address }: ShippingOptionsRequest): AddressDto {
-    return this.addressAdapter.toDTO(address);
-  }
+    return AddressAdapter.toDTO(address);
+  },
+};
 
-  private getShippingTypeFromDto(code?: string | null) {
-    if (!code) return null;
-    const type = typesByCode.get(code);
-    if (!type) console.warn(`Shipping code ${code} not found`);
-    return type;
-  }
+function getShippingTypeFromDto(code?: string | null) {
+  if (!code) return null;
+  const type = typesByCode.get(code);
+  if (!type) console.warn(`Shipping code ${code} not found`);
+  return type;
 }

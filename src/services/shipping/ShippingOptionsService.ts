@@ -8,7 +8,6 @@ import { type ShippingOptionDto, ShippingOptionsAdapter } from "./ShippingOption
 /** How, when and for how much an order can reach an address. */
 export class ShippingOptionsService extends AbstractService {
   private readonly options = new ReadCache<ShippingOption[]>();
-  private readonly adapter = new ShippingOptionsAdapter();
 
   /** Asks once for each address. Only the specialty pharmacy's option has no cost. */
   async getShippingOptions(request: ShippingOptionsRequest): Promise<ShippingOptionsResponse> {
@@ -16,11 +15,11 @@ export class ShippingOptionsService extends AbstractService {
     const options = await this.options.read(async () => {
       const dtos = await this.ask<ShippingOptionDto[]>(
         GET_SHIPPING_OPTIONS,
-        this.adapter.shippingOptionsRequestToDto(request),
+        ShippingOptionsAdapter.shippingOptionsRequestToDto(request),
       );
       return request.shipsWithColdPack
-        ? this.adapter.fromDTOWithColdPack(dtos)
-        : dtos.map((dto) => this.adapter.fromDTO(dto));
+        ? ShippingOptionsAdapter.fromDTOWithColdPack(dtos)
+        : dtos.map((dto) => ShippingOptionsAdapter.fromDTO(dto));
     }, key);
     return { shippingOptions: options.filter(({ cost }) => request.includeSpecialtyDates || cost) };
   }

@@ -7,13 +7,12 @@ import { SpecialtyShippingOptionsAdapter } from "./SpecialtyShippingOptionsAdapt
 /** The days on which the specialty pharmacy can deliver. */
 export class SpecialtyShippingOptionsService extends AbstractService {
   private readonly dates = new ReadCache<string[] | undefined>();
-  private readonly adapter = new SpecialtyShippingOptionsAdapter();
 
   getSpecialtyShippingOptions(): Promise<string[] | undefined> {
     return this.dates.read(async () => {
       const options = await this.ask<ShippingOptionDto[]>(GET_SPECIALTY_SHIPPING_OPTIONS);
       const specialty = options.find(({ shippingCode }) => !shippingCode);
-      return specialty && this.adapter.fromDTO(specialty);
+      return specialty && SpecialtyShippingOptionsAdapter.fromDTO(specialty);
     });
   }
 }

@@ -31,8 +31,6 @@ type Headers = Record<string, string>;
 export class MedicaidLoginService extends AbstractService {
   private readonly loginAdapter = new LoginAdapter();
   private readonly multifactorLoginAdapter = new MultifactorLoginAdapter();
-  private readonly otpAdapter = new OtpAdapter();
-  private readonly validateOtpAdapter = new PeloraValidateOtpAdapter();
 
   constructor(
     middlewareService: MiddlewareService,
@@ -59,15 +57,15 @@ export class MedicaidLoginService extends AbstractService {
   }
 
   async otp(model: OtpRequest) {
-    await this.send(PELORA_OTP_LOGIN, this.otpAdapter.toDTO(model));
+    await this.send(PELORA_OTP_LOGIN, OtpAdapter.toDTO(model));
   }
 
   async securityQuestions(model: LoginSecurityQuestionsRequest) {
-    return this.passSecondFactor(LOGIN_SECURITY_QUESTIONS, this.validateOtpAdapter.securityQuestionToDTO(model));
+    return this.passSecondFactor(LOGIN_SECURITY_QUESTIONS, PeloraValidateOtpAdapter.securityQuestionToDTO(model));
   }
 
   async validateOtp(model: ValidateOtpRequest) {
-    return this.passSecondFactor(VALIDATE_OTP_LOGIN, this.validateOtpAdapter.toDTO(model));
+    return this.passSecondFactor(VALIDATE_OTP_LOGIN, PeloraValidateOtpAdapter.toDTO(model));
   }
 
   /** Signs an associate in as a member. */

@@ -2,7 +2,7 @@ import type { LoginSecurityQuestionsRequest, ValidateOtpRequest } from "../../ty
 import { pick } from "../pick";
 
 /** Answers of the member to the second factor. */
-export class PeloraValidateOtpAdapter {
+export const PeloraValidateOtpAdapter = {
   /** A code that ends a sign-in. */
   toDTO(model: ValidateOtpRequest) {
     return {
@@ -10,7 +10,7 @@ export class PeloraValidateOtpAdapter {
       ...pick(model, "deviceFingerprint", "endUserIPAddress", "zuvsmc", "passcode", "password", "questionId"),
       ...pick(model, "saveCookie", "username"),
     };
-  }
+  },
 
   securityQuestionToDTO({ answer, questionId, ...model }: LoginSecurityQuestionsRequest) {
     return {
@@ -18,14 +18,14 @@ export class PeloraValidateOtpAdapter {
       questionAnswers: [{ answer: answer?.trim(), questionId: Number(questionId) }],
       saveCookie: model.saveCookie,
     };
-  }
+  },
 
   /** A code of the steps before a sign-in: registration and forgotten names and passwords. */
   validateOtpToDto({ passcode, pingCookie, saveCookie }: ValidateOtpRequest) {
     return { otp: passcode, pingCookie, saveCookie };
-  }
+  },
 
   validateOtpFromDto<T extends { username: string }>(answer: T): T {
     return { ...answer, username: answer.username.replace("~", "") };
-  }
-}
+  },
+};

@@ -26,7 +26,7 @@ export interface SpecialtyMemberEnrollment {
   patientInfo?: { patient?: { dateOfBirth?: string; lastName?: string; phoneNumber?: string } };
 }
 
-export class SpecialtyMemberEnrollmentAdapter {
+export const SpecialtyMemberEnrollmentAdapter = {
   toDto(enrollment: SpecialtyMemberEnrollment) {
     const { careTaker = {}, enrollmentDetails, insuranceInfo = {}, patientAddress, patientInfo } = enrollment;
     return {
@@ -44,8 +44,8 @@ export class SpecialtyMemberEnrollmentAdapter {
       insuranceInformation: {
         insuranceAcknowledgement: true,
         medBTransplantFlag: insuranceInfo.medBTransplantFlag ?? "",
-        primaryInsurance: this.writeInsurance(insuranceInfo.primaryInsurance),
-        secondaryInsurance: this.writeInsurance(insuranceInfo.secondaryInsurance),
+        primaryInsurance: writeInsurance(insuranceInfo.primaryInsurance),
+        secondaryInsurance: writeInsurance(insuranceInfo.secondaryInsurance),
       },
       medicationDescription: enrollmentDetails.medicationDescription.trim(),
       patientData: {
@@ -68,12 +68,12 @@ export class SpecialtyMemberEnrollmentAdapter {
         phoneNumber: enrollmentDetails.prescriberPhone,
       },
     };
-  }
+  },
+};
 
-  private writeInsurance({ cardHolderInformation = {}, ...insurance }: Insurance = {}) {
-    return {
-      ...pick(insurance, "insuranceCompanyName", "insuranceCompanyPhoneNumber", "selected"),
-      cardHolderInformation,
-    };
-  }
+function writeInsurance({ cardHolderInformation = {}, ...insurance }: Insurance = {}) {
+  return {
+    ...pick(insurance, "insuranceCompanyName", "insuranceCompanyPhoneNumber", "selected"),
+    cardHolderInformation,
+  };
 }

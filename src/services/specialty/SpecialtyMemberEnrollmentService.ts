@@ -3,9 +3,7 @@ import { AbstractService } from "../AbstractService";
 import { type SpecialtyMemberEnrollment, SpecialtyMemberEnrollmentAdapter } from "./SpecialtyMemberEnrollmentAdapter";
 
 export class SpecialtyMemberEnrollmentService extends AbstractService {
-  private readonly adapter = new SpecialtyMemberEnrollmentAdapter();
-
   async specialtyMemberEnrollment(enrollment: SpecialtyMemberEnrollment) {
-    await this.send(SPECIALTY_MEMBER_ENROLLMENT, this.adapter.toDto(enrollment));
+    await this.send(SPECIALTY_MEMBER_ENROLLMENT, SpecialtyMemberEnrollmentAdapter.toDto(enrollment));
   }
 }

@@ -2,7 +2,7 @@ import { _omit } from "../../app/shared/values";
 import type { ValidateSpecialtyOrderRequest, ValidateSpecialtyOrderResponse } from "../../types";
 import { pick } from "../pick";
 
-export class ValidateSpecialtyOrderAdapter {
+export const ValidateSpecialtyOrderAdapter = {
   toDTO({ address, isDeliveryAddress, rxNumbers }: ValidateSpecialtyOrderRequest) {
     return {
       defaultAddressState: address.state,
@@ -10,9 +10,9 @@ export class ValidateSpecialtyOrderAdapter {
       rxNumbers,
       validateAddress: _omit(address, "addressType", "id", "isDefaultAddress", "latitude", "longitude", "storeName"),
     };
-  }
+  },
 
   fromDTO(answer: ValidateSpecialtyOrderResponse): ValidateSpecialtyOrderResponse {
     return pick(answer, "isPOBox", "isValidated", "validationDescription");
-  }
-}
+  },
+};

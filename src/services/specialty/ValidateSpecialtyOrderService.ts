@@ -5,9 +5,9 @@ import { ValidateSpecialtyOrderAdapter } from "./ValidateSpecialtyOrderAdapter";
 
 /** Tells whether the specialty pharmacy can send an order to an address. */
 export class ValidateSpecialtyOrderService extends AbstractService {
-  private readonly adapter = new ValidateSpecialtyOrderAdapter();
-
   async validateSpecialtyOrder(request: ValidateSpecialtyOrderRequest): Promise<ValidateSpecialtyOrderResponse> {
-    return this.adapter.fromDTO(await this.ask(VALIDATE_SPECIALTY_ORDER, this.adapter.toDTO(request)));
+    return ValidateSpecialtyOrderAdapter.fromDTO(
+      await this.ask(VALIDATE_SPECIALTY_ORDER, ValidateSpecialtyOrderAdapter.toDTO(request)),
+    );
   }
 }

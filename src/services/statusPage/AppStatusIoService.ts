@@ -7,8 +7,6 @@ import { statusIoServiceConfig } from "./statusIoServiceConfig";
 
 /** Reads incidents and maintenance of this app from the public status page, which is no part of the gateway. */
 export class AppStatusIoService {
-  private readonly adapter = new StatusPageIoAdapter();
-
   constructor(
     private readonly mockModeProvider: Provider<boolean>,
     private readonly logger: Logger,
@@ -19,7 +17,7 @@ export class AppStatusIoService {
     return lists
       .flat()
       .filter(({ components }) => components?.[0]?.id === statusIoServiceConfig.appEnvId)
-      .map((incident) => this.adapter.fromDTO(incident));
+      .map((incident) => StatusPageIoAdapter.fromDTO(incident));
   }
 
   /** A list that can't be read counts as empty, so that the notices of the other one are shown. */
