@@ -1,6 +1,6 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { EnvironmentConfig } from "../../../app/config/EnvironmentConfig";
-import { GlobalModalHandler } from "../../../app/shared/handlers/GlobalModalHandler";
+import { GlobalModalHandler, type GlobalModalOptions } from "../../../app/shared/handlers/GlobalModalHandler";
 import { SurveyEvents } from "../../../app/surveys";
 import { MoreMenuColdActions } from "../../../navigation/actions";
 import { GET_APP_STATUS } from "../../../network/endpoints";
@@ -10,6 +10,8 @@ import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { convertHtmlEncodedBodyToJsx } from "./convertHtmlEncodedBodyToJsx";
 
 interface Props {
+  /** The member was signed out for being away. */
+  isInactivityTimeout?: boolean;
   /** Whether a member whose app is too old can still look for care. */
   showFindCareOnForceUpgradeModal: boolean;
 }
@@ -18,19 +20,28 @@ interface Props {
 const shouldDisplayModal = (supportedVersions?: readonly string[]): boolean =>
   !!supportedVersions?.length && !supportedVersions.includes(EnvironmentConfig.headers["X-KWEX-AppVersion"]);
 
-/** What a member must know before signing in: that the app has to be updated, or that a service is out. */
+/** What a member must know before signing in: why they were signed out, what is out of service, that the app is too old. */
 export class AppNotices extends NavigableComponent<Props> {
   private hadCompletedAppInit = false;
+  /** The one that shows, and those after it. */
+  private notices: GlobalModalOptions[] = [];
 
   componentDidMount() {
+    if (this.props.isInactivityTimeout) this.tellOfTimeout();
     this.initialAppChecks();
   }
 
-  componentDidUpdate() {
+  componentDidUpdate({ isInactivityTimeout }: Readonly<Props>) {
+    if (this.props.isInactivityTimeout && !isInactivityTimeout) this.tellOfTimeout();
     // After a logout the start-up content comes once more, while this screen already shows.
     const { hasCompletedAppInit } = this.appState;
     if (hasCompletedAppInit && !this.hadCompletedAppInit) this.mandatoryForcedUpgradeModal();
     this.hadCompletedAppInit = hasCompletedAppInit;
+  }
+
+  private tellOfTimeout() {
+    const { body, title } = this.labels.login.inactivityModal;
+    this.tell({ bodyText: body, title });
   }
 
   private async initialAppChecks() {
@@ -78,7 +89,12 @@ export class AppNotices extends NavigableComponent<Props> {
         .execute<StatusPageIoResponse[]>(GET_APP_STATUS, { errorConfig: { showModal: () => false } });
       if (!notices?.length) return false;
       this.launchSurvey(SurveyEvents.PLANNED_OUTAGE_MODAL);
-      this.showNotices(notices);
+      this.tell(
+        ...notices.map(({ body = "", title }) => ({
+          bodyText: convertHtmlEncodedBodyToJsx(body, this.openLink),
+          title,
+        })),
+      );
       return true;
     } catch (failure) {
       this.logger.warn("going on without the state of the services", failure);
@@ -86,16 +102,21 @@ export class AppNotices extends NavigableComponent<Props> {
     }
   }
 
-  /** One after the other. */
-  private showNotices([{ body = "", title }, ...later]: StatusPageIoResponse[]) {
-    const goOn = () => (later.length > 0 ? this.showNotices(later) : GlobalModalHandler.hide());
-    GlobalModalHandler.show({
-      bodyText: convertHtmlEncodedBodyToJsx(body, this.openLink),
-      onPressBackdrop: goOn,
-      onPressPrimaryButton: goOn,
-      title,
-    });
+  /** One notice after the other. */
+  private tell(...notices: GlobalModalOptions[]) {
+    this.notices.push(...notices);
+    if (this.notices.length === notices.length) this.showNotice();
   }
+
+  private showNotice() {
+    GlobalModalHandler.show({ ...this.notices[0], onPressBackdrop: this.goOn, onPressPrimaryButton: this.goOn });
+  }
+
+  private goOn = () => {
+    this.notices.shift();
+    if (this.notices.length > 0) this.showNotice();
+    else GlobalModalHandler.hide();
+  };
 
   private openLink = (address: string) => {
     links.open(address).catch((failure) => this.logger.warn("unable to open the link of a notice", failure));

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from "@testing-library/react-native";
 import { saveToStorage } from "../../../app/shared/storage";
 import { LoginActions } from "../../../navigation/actions";
 import { links } from "../../../platform/links";
@@ -113,17 +113,20 @@ test("an app that is too old can only be updated or look for care", async () => 
   expect(moves).toEqual(["findCareColdPressed"]);
 });
 
-test("outages are told one after the other", async () => {
+test("notices are told one after the other", async () => {
   const outage = (name: string) => ({
     components: [{ id: process.env.EXPO_PUBLIC_STATUS_PAGE_ID ?? "" }],
     incident_updates: [{ body: `<p>${name} is down</p>` }],
     name,
   });
-  openScreen(<MedicaidLogin />, {
+  openScreen(<MedicaidLogin isInactivityTimeout />, {
     [`${STATUS}unresolved.json`]: { incidents: [outage("Refills")] },
     [`${STATUS}active_maintenance.json`]: { incidents: [outage("Chat")] },
   });
-  await screen.findByText("Refills is down");
+  await waitForElementToBeRemoved(() => screen.queryByRole("progressbar"));
+  expect(screen.getByText("We logged you out.")).toBeTruthy();
+  press("OK");
+  expect(screen.getByText("Refills is down")).toBeTruthy();
   press("OK");
   expect(screen.getByText("Chat is down")).toBeTruthy();
   pressBeside();

@@ -1,7 +1,6 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { FeatureNames } from "../../../app/features/FeatureNames";
 import { getFirstLoadDone } from "../../../app/shared/deviceSettings";
-import { GlobalModalHandler } from "../../../app/shared/handlers/GlobalModalHandler";
 import { LoginActions } from "../../../navigation/actions";
 import { EMULATE, LOGIN } from "../../../network/endpoints";
 import { links } from "../../../platform/links";
@@ -49,14 +48,11 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
     this.initalizeEmulation();
     this.getRememberedUsername();
     this.clearPreviousUserAppState();
-    if (this.props.isInactivityTimeout) this.showInactivityModal();
   }
 
   componentDidUpdate({ isInactivityTimeout }: Readonly<Props>) {
-    if (isInactivityTimeout || !this.props.isInactivityTimeout) return;
     // The time ran out during the last steps of a sign-in, when this screen still showed.
-    this.clearPreviousUserAppState();
-    this.showInactivityModal();
+    if (this.props.isInactivityTimeout && !isInactivityTimeout) this.clearPreviousUserAppState();
   }
 
   componentWillUnmount() {
@@ -77,11 +73,6 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
     if (!this.appState.memberContext.stateLob) return;
     await this.appStateActions.logout.clearAppState();
     this.trackEvent(PAGE);
-  }
-
-  private showInactivityModal() {
-    const { body, title } = this.labels.login.inactivityModal;
-    GlobalModalHandler.show({ bodyText: body, onPressBackdrop: () => GlobalModalHandler.hide(), title });
   }
 
   onChangeUsername = (text: string) => this.setState({ isUsernameMissing: !text, username: text.trim() });
@@ -228,12 +219,15 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
   };
 
   render() {
-    const { logoSeparatorVisible, showFindCareOnForceUpgradeModal = true } = this.props;
+    const { isInactivityTimeout, logoSeparatorVisible, showFindCareOnForceUpgradeModal = true } = this.props;
     const { isPasswordMissing, isUsernameMissing, ...form } = this.state;
     const { passwordErrorMessage, usernameErrorMessage } = this.labels.login.formFieldErrorMessage;
     return (
       <>
-        <AppNotices showFindCareOnForceUpgradeModal={showFindCareOnForceUpgradeModal} />
+        <AppNotices
+          isInactivityTimeout={isInactivityTimeout}
+          showFindCareOnForceUpgradeModal={showFindCareOnForceUpgradeModal}
+        />
         <MedicaidLoginView
           {...form}
           logoSeparatorVisible={logoSeparatorVisible}
