@@ -36,7 +36,7 @@ const config: ExpoConfig = {
   scheme: APP_SCHEME,
   orientation: "portrait",
   icon: "./assets/icon.png",
-  primaryColor: "#007ea8",
+  primaryColor: "#0071b4",
   platforms: ["android", "web"],
   android: {
     package: ANDROID_PACKAGE,

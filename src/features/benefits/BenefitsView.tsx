@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
 import { BodyCopy, CallUsSection, H1, H2, HorizontalRule, PeloraScrollView, TextLink } from "../../ui";
 import { GradientHeader } from "../../ui/headers";
@@ -52,7 +51,7 @@ export class BenefitsView extends StyledComponent<Props, BenefitsStyleSchema> {
     const { BenefitsSection, HeaderSection } = this;
     const { contactUsContainer, contentContainer, rootContainer } = this.style;
     return (
-      <SafeAreaView edges={["left", "right"]} style={rootContainer}>
+      <View style={rootContainer}>
         <GradientHeader title={this.labels.benefits.titleContainer.title} />
         <PeloraScrollView contentContainerStyle={contentContainer}>
           <HeaderSection />
@@ -63,7 +62,7 @@ export class BenefitsView extends StyledComponent<Props, BenefitsStyleSchema> {
             <CallUsSection />
           </View>
         </PeloraScrollView>
-      </SafeAreaView>
+      </View>
     );
   }
 }

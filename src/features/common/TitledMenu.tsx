@@ -1,5 +1,4 @@
 import { type TextStyle, View, type ViewStyle } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { BodyCopy, H1 } from "../../ui";
 import { MenuPages, type MenuPagesItem } from "../../ui/menuPages";
@@ -34,7 +33,7 @@ export class TitledMenu extends StyledComponent<Props, TitledMenuStyle> {
     const { hasFullLineDivider = false, menuItems, onMenuItemPress, subtitle, title } = this.props;
     const { rootContainer, subTitle, titleContainer } = this.style;
     return (
-      <SafeAreaView edges={["left", "right"]} style={rootContainer}>
+      <View style={rootContainer}>
         <MenuPages hasFullLineDivider={hasFullLineDivider} {...(onMenuItemPress && { onMenuItemPress })}>
           {({ Menu }) => (
             <>
@@ -46,7 +45,7 @@ export class TitledMenu extends StyledComponent<Props, TitledMenuStyle> {
             </>
           )}
         </MenuPages>
-      </SafeAreaView>
+      </View>
     );
   }
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
-import type { ViewStyle } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
+import { View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { PeloraScrollView } from "../../ui";
 
@@ -22,9 +21,9 @@ export class HelpPage extends StyledComponent<{ children?: ReactNode }, HelpPage
   render() {
     const { contentContainer, rootContainer } = this.style;
     return (
-      <SafeAreaView edges={["bottom", "left", "right"]} style={rootContainer}>
+      <View style={rootContainer}>
         <PeloraScrollView contentContainerStyle={contentContainer}>{this.props.children}</PeloraScrollView>
-      </SafeAreaView>
+      </View>
     );
   }
 }

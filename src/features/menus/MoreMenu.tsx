@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
 import { EnvironmentConfig } from "../../app/config/EnvironmentConfig";
 import { BodyCopy } from "../../ui";
@@ -29,7 +28,7 @@ export class MoreMenu extends StyledComponent<Props, MoreMenuStyleSchema> {
     const { adobeFeatureName, sections, title } = this.props;
     const { appVersionText, rootContainer } = this.style;
     return (
-      <SafeAreaView edges={["left", "right"]} style={rootContainer}>
+      <View style={rootContainer}>
         {title ? <GradientHeader title={title} /> : null}
         <MenuPages adobeFeatureName={adobeFeatureName}>
           {({ Menu }) => (
@@ -46,7 +45,7 @@ export class MoreMenu extends StyledComponent<Props, MoreMenuStyleSchema> {
             </>
           )}
         </MenuPages>
-      </SafeAreaView>
+      </View>
     );
   }
 }

@@ -1,9 +1,7 @@
 import { Children, type ReactNode } from "react";
-import { Dimensions, PixelRatio, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
+import { Dimensions, PixelRatio, Pressable, StatusBar, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { Image } from "../../ui";
-import { StatusBar } from "../../ui/headers";
 import { Icon } from "../../ui/icons/Icon";
 import { IconNames } from "../../ui/theme/IconNames";
 import { ImageNames } from "../../ui/theme/ImageNames";
@@ -63,8 +61,8 @@ export class Onboard extends StyledComponent<Props, OnboardStyle> {
       this.style;
     const others = Children.toArray(contents).slice(1);
     return (
-      <SafeAreaView edges={["bottom", "left", "right"]} style={rootContainer}>
-        <StatusBar hidden lightBackground />
+      <View style={rootContainer}>
+        <StatusBar hidden />
         <View style={headerContainer}>
           <Image name={ImageNames.BRAND_HEADER} style={brandImage} />
           <Pressable
@@ -86,7 +84,7 @@ export class Onboard extends StyledComponent<Props, OnboardStyle> {
           slideWidth={windowWidth}
           style={{ activeDot, footer, inactiveDot, rootContainer: fill, strip: fill }}
         />
-      </SafeAreaView>
+      </View>
     );
   }
 }

@@ -1,11 +1,13 @@
 import { StackActions } from "@react-navigation/native";
 import { createRef, type ReactNode } from "react";
 import { type FocusEvent, StyleSheet, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import { BaseComponent } from "../../app/base/BaseComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { accessibility, type Focusable } from "../../platform/accessibility";
 import { ScreenHeading } from "../../ui/elements/ScreenHeading";
 import { ScreenFocus } from "../../ui/headers/ScreenFocus";
+import { StatusBar } from "../../ui/headers/StatusBar";
 import type { HeaderProps, Scene, StackOptions } from "./createNavigators";
 
 interface Props extends Scene, Pick<StackOptions, "header" | "titles"> {
@@ -13,8 +15,8 @@ interface Props extends Scene, Pick<StackOptions, "header" | "titles"> {
 }
 
 /**
- * A screen of a stack under its header. The title is read at each draw, so it follows the language. A screen that opens
- * takes the screen reader to its heading, or to where it begins.
+ * A screen of a stack under its header, clear of the phone's own bars. The title is read at each draw, so it follows the
+ * language. A screen that opens takes the screen reader to its heading, or to where it begins.
  */
 export class StackFrame extends BaseComponent<Props> {
   private heading: Focusable;
@@ -51,14 +53,16 @@ export class StackFrame extends BaseComponent<Props> {
       <View onFocus={this.noteFocus} style={[styles.frame, { backgroundColor }]}>
         <ScreenFocus onFocus={this.onFocus} />
         <ScreenHeading value={this.offerHeading}>
-          {top && (
+          {top ? (
             <View role="banner" style={styles.header}>
               {top}
             </View>
+          ) : (
+            <StatusBar lightBackground />
           )}
-          <View ref={this.content} role="main" style={styles.content}>
+          <SafeAreaView edges={edges} ref={this.content} role="main" style={styles.content}>
             {children}
-          </View>
+          </SafeAreaView>
         </ScreenHeading>
       </View>
     );
@@ -80,5 +84,7 @@ export class StackFrame extends BaseComponent<Props> {
     };
   }
 }
+
+const edges = ["bottom", "left", "right"] as const;
 
 const styles = StyleSheet.create({ frame: { flex: 1 }, content: { flex: 1 }, header: { zIndex: 1 } });

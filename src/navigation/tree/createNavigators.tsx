@@ -13,6 +13,7 @@ import {
 } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import type { ComponentType, ReactNode } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
 import { isNavigator, type Navigator, type Screen, type ScreenComponent } from "./Navigator";
 import { StackFrame } from "./StackFrame";
 
@@ -91,6 +92,9 @@ export function createStack({ final, first, routes, header, titles, withoutSwipe
 /** What is around the tabs gives the colour. */
 const sceneStyle = { backgroundColor: "transparent" };
 
+/** A tab bar along the bottom keeps clear of the phone's own bar; pages above it have nothing to avoid there. */
+const inOwnArea = ({ children }: { children: ReactNode }) => <SafeAreaProvider>{children}</SafeAreaProvider>;
+
 interface TabOptions extends Pick<Navigator, "first" | "routes"> {
   tabBar: (props: BottomTabBarProps) => ReactNode;
   options?: BottomTabNavigationOptions;
@@ -105,6 +109,7 @@ export function createTabs({ first, routes, tabBar, options }: TabOptions): Navi
     <Tabs.Navigator
       initialRouteName={first}
       tabBar={tabBar}
+      screenLayout={inOwnArea}
       screenOptions={{ headerShown: false, sceneStyle, ...options }}
     >
       {screens}

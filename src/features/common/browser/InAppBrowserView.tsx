@@ -1,11 +1,10 @@
 import { createRef } from "react";
 import { ActivityIndicator, Pressable, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { links } from "../../../platform/links";
 import { isFramed, WebView, type WebViewHandle, type WebViewProps } from "../../../platform/webView";
 import { BodyCopy, TextLink } from "../../../ui";
-import { FlexFill, StatusBar } from "../../../ui/headers";
+import { FlexFill } from "../../../ui/headers";
 import { IconNames } from "../../../ui/theme/IconNames";
 import { defaultStyle, type InAppBrowserStyleSchema } from "./InAppBrowser.style";
 
@@ -137,12 +136,9 @@ export class InAppBrowserView extends StyledComponent<Props, InAppBrowserStyleSc
     const { rootContainer } = this.style;
     return (
       <View style={rootContainer}>
-        <StatusBar lightBackground />
-        <SafeAreaView edges={["bottom", "left", "right"]} style={rootContainer}>
-          {this.renderNavBar()}
-          {isFramed && this.props.url ? this.renderWayOut() : null}
-          {this.renderPage()}
-        </SafeAreaView>
+        {this.renderNavBar()}
+        {isFramed && this.props.url ? this.renderWayOut() : null}
+        {this.renderPage()}
       </View>
     );
   }

@@ -1,6 +1,5 @@
 import { Fragment, type ReactNode } from "react";
 import { Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { ContentType, FontWeight, type StaticContentElement } from "../../../types";
 import {
@@ -198,11 +197,11 @@ export class StaticContentView extends StyledComponent<Props, StaticContentStyle
     ));
     if (isSection) return <View style={contentContainer}>{elements}</View>;
     return (
-      <SafeAreaView edges={["bottom", "left", "right"]} style={rootContainer}>
+      <View style={rootContainer}>
         <PeloraScrollView contentContainerStyle={contentContainer}>
           {elements?.length === 0 ? <P>{this.labels.inAppBrowser.unavailable}</P> : elements}
         </PeloraScrollView>
-      </SafeAreaView>
+      </View>
     );
   }
 }

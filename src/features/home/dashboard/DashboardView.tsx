@@ -1,5 +1,4 @@
 import { Dimensions, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { FeatureNames } from "../../../app/features/FeatureNames";
 import { AlertCard, BodyCopy, Card, H1, H4, HorizontalRule, Image, P, PeloraScrollView } from "../../../ui";
@@ -155,7 +154,7 @@ export class DashboardView extends StyledComponent<Props, DashboardStyle> {
     const { benefits } = this.props;
     const { contentContainer, rootContainer } = this.style;
     return (
-      <SafeAreaView edges={["left", "right"]} style={rootContainer}>
+      <View style={rootContainer}>
         <PeloraScrollView contentContainerStyle={contentContainer}>
           <WelcomeBanner />
           <MemberInfo />
@@ -171,7 +170,7 @@ export class DashboardView extends StyledComponent<Props, DashboardStyle> {
             </>
           )}
         </PeloraScrollView>
-      </SafeAreaView>
+      </View>
     );
   }
 }

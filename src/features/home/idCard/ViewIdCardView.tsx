@@ -1,5 +1,4 @@
 import { Image, type ImageStyle, Pressable, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { H5, PeloraScrollView, TextLink } from "../../../ui";
 import { GradientHeader } from "../../../ui/headers";
@@ -63,14 +62,14 @@ export class ViewIdCardView extends StyledComponent<Props, ViewIdCardStyle, Stat
     const { contentContainer, rootContainer } = this.style;
     const { openSide } = this.state;
     return (
-      <SafeAreaView edges={["left", "right"]} style={rootContainer}>
+      <View style={rootContainer}>
         <GradientHeader title={this.labels.idCard.title} />
         <PeloraScrollView contentContainerStyle={contentContainer}>
           <IdCardViewer side="front" />
           <IdCardViewer side="back" />
         </PeloraScrollView>
         {openSide && <ViewIdCardModal onPressClose={this.close} uri={this.uriOf(openSide)} />}
-      </SafeAreaView>
+      </View>
     );
   }
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
-import type { ViewStyle } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
+import { View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
 import { InputWrapper } from "../../../ui";
 
@@ -22,11 +21,11 @@ export class FormPage extends StyledComponent<{ children?: ReactNode }, FormPage
   render() {
     const { contentContainer, rootContainer } = this.style;
     return (
-      <SafeAreaView edges={["bottom", "left", "right"]} style={rootContainer}>
+      <View style={rootContainer}>
         <InputWrapper automaticScrollEnabled={["android", "ios"]} contentContainerStyle={contentContainer}>
           {this.props.children}
         </InputWrapper>
-      </SafeAreaView>
+      </View>
     );
   }
 }
