@@ -3,21 +3,17 @@ import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
 import { type EventBus, ServiceActions } from "../ServiceActions";
-import {
-  CloseChatConversationAdapter,
-  HoursResponsePeloraAdapter,
-  RefreshConversationPeloraAdapter,
-  SendConversationPeloraAdapter,
-  StartConversationPeloraAdapter,
-} from "./chatAdapters";
+import { readConversation, readMessageType, readSurvey } from "./conversation";
+
+/** A message of the member; the answer to a survey carries `metadata`. */
+interface OutgoingMessage {
+  metadata?: object;
+  text?: string;
+  value?: string;
+}
 
 /** The chat with an agent. The gateway knows the member's conversation; the caller knows where it stands. */
 export class PeloraLiveChatService extends AbstractService {
-  private readonly refreshAdapter = new RefreshConversationPeloraAdapter();
-  private readonly sendAdapter = new SendConversationPeloraAdapter();
-  private readonly startAdapter = new StartConversationPeloraAdapter();
-  private readonly closeAdapter = new CloseChatConversationAdapter();
-
   constructor(
     middlewareService: MiddlewareService,
     private readonly eventBus: EventBus,
@@ -26,24 +22,46 @@ export class PeloraLiveChatService extends AbstractService {
   }
 
   async chatHours() {
-    return HoursResponsePeloraAdapter.fromDTO(await this.ask(GET_CHAT_HOURS));
+    const { chatDetails } = await this.ask<MiddlewareTypes.HoursResponse>(GET_CHAT_HOURS);
+    return chatDetails ?? [];
   }
 
-  async startChat(model: Partial<MiddlewareTypes.StartChat>) {
-    const conversation = this.startAdapter.fromDTO(await this.ask(START_CHAT, this.startAdapter.toDTO(model)));
+  async startChat({ liveChatInfo, targetedSrc }: Partial<MiddlewareTypes.StartChat>) {
+    const answer = await this.ask(START_CHAT, {
+      liveChatInfo: { channelProvider: liveChatInfo?.channelProvider || "LP", topic: liveChatInfo?.topic },
+      targetedSrc: targetedSrc || "LIVEAGENT",
+    });
+    const conversation = readConversation(answer);
     this.eventBus.next({ action: ServiceActions.CHANGE_MEMBER_INFO });
     return conversation;
   }
 
-  async sendChat(model: Parameters<SendConversationPeloraAdapter["toDTO"]>[0]) {
-    return this.sendAdapter.fromDTO(await this.ask(SEND_CHAT, this.sendAdapter.toDTO(model)));
+  async sendChat({ messages = [] }: { messages?: OutgoingMessage[] }) {
+    const answer = await this.ask<MiddlewareTypes.SendConversationResponse>(SEND_CHAT, {
+      messages: messages.map((message) => ({ ...message, metadata: message.metadata ?? {} })),
+    });
+    return {
+      ...readConversation(answer),
+      textBlocks: (answer.uiBlocks ?? []).map(({ messageType, text }) => ({
+        agentText: text?.text,
+        messageType: readMessageType(messageType),
+      })),
+    };
   }
 
-  async refreshChat(model: MiddlewareTypes.RefreshConversationRequest) {
-    return this.refreshAdapter.fromDTO(await this.ask(REFRESH_CHAT, this.refreshAdapter.toDTO(model)));
+  async refreshChat({ nextPosition }: MiddlewareTypes.RefreshConversationRequest) {
+    const answer = await this.ask<MiddlewareTypes.RefreshConversationResponse>(REFRESH_CHAT, { nextPosition });
+    return {
+      ...readConversation(answer),
+      textBlocks: (answer.uiBlocks ?? []).map((block) => ({
+        agentText: block.text?.text,
+        messageType: readMessageType(block.messageType),
+        surveyInformation: readSurvey(block),
+      })),
+    };
   }
 
   async closeChat() {
-    return this.closeAdapter.fromDTO(await this.ask(CLOSE_CHAT, this.sendAdapter.toDTO({})));
+    return readConversation(await this.ask(CLOSE_CHAT, { messages: [] }));
   }
 }

@@ -1,3 +1,4 @@
+import type { CareCoordinator } from "../../app/state/AppState";
 import { GET_CARE_COORDINATORS } from "../../network/endpoints";
 import { AbstractService } from "../AbstractService";
 import { pick } from "../pick";
@@ -12,25 +13,19 @@ interface CareCoordinatorDto {
   phone1?: string;
 }
 
-export const CareCoordinatorAdapter = {
-  fromDTO({ careCoordinator }: { careCoordinator?: CareCoordinatorDto[] | null }) {
-    return (careCoordinator ?? []).map((person) => ({
-      ...pick(person, "email", "firstName", "lastName"),
-      isPrimary: person.isPrimary?.toLowerCase() === "yes",
-      phoneNumber: person.phone1,
-    }));
-  },
-};
-
-type CareCoordinators = ReturnType<typeof CareCoordinatorAdapter.fromDTO>;
-
 export class CareCoordinatorService extends AbstractService {
-  private readonly coordinators = new ReadCache<CareCoordinators>();
+  private readonly coordinators = new ReadCache<CareCoordinator[]>();
 
-  getCareCoordinatorInfo(subscriberId: string): Promise<CareCoordinators> {
+  getCareCoordinatorInfo(subscriberId: string): Promise<CareCoordinator[]> {
     return this.coordinators.read(async () => {
-      const answer = await this.ask(GET_CARE_COORDINATORS.applyParams([["subscriberId", subscriberId]]));
-      return CareCoordinatorAdapter.fromDTO(answer);
+      const { careCoordinator } = await this.ask<{ careCoordinator?: CareCoordinatorDto[] | null }>(
+        GET_CARE_COORDINATORS.applyParams([["subscriberId", subscriberId]]),
+      );
+      return (careCoordinator ?? []).map((person) => ({
+        ...pick(person, "email", "firstName", "lastName"),
+        isPrimary: person.isPrimary?.toLowerCase() === "yes",
+        phoneNumber: person.phone1,
+      }));
     }, subscriberId);
   }
 }

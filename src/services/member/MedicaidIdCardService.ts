@@ -3,12 +3,6 @@ import type { IdCards } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 
-export const IdCardAdapter = {
-  emailIDCardToDTO({ emailAddresses }: { emailAddresses: string[] }) {
-    return { emailAddresses };
-  },
-};
-
 export class MedicaidIdCardService extends AbstractService {
   private readonly idCards = new ReadCache<IdCards>();
 
@@ -21,8 +15,8 @@ export class MedicaidIdCardService extends AbstractService {
     return [];
   }
 
-  async emailIdCard(model: { emailAddresses: string[] }) {
-    await this.send(EMAIL_ID_CARD, IdCardAdapter.emailIDCardToDTO(model));
+  async emailIdCard({ emailAddresses }: { emailAddresses: string[] }) {
+    await this.send(EMAIL_ID_CARD, { emailAddresses });
   }
 
   async mailIdCard() {

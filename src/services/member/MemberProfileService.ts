@@ -21,22 +21,6 @@ import { ReadCache } from "../ReadCache";
 import { type EventBus, listen, ServiceActions } from "../ServiceActions";
 import { MemberProfileAdapter } from "./MemberProfileAdapter";
 
-export const AccountRecoveryNumberAdapter = {
-  toDTO({ phoneNumber, phoneType }: AccountRecoveryNumber): MiddlewareTypes.UpdateAccountRecoveryNumberRequest {
-    return { value: phoneNumber, subType: phoneType };
-  },
-
-  fromDTO({ number, type }: MiddlewareTypes.AccountRecoveryNumber): AccountRecoveryNumber {
-    return { phoneNumber: number, phoneType: type };
-  },
-};
-
-export const UpdatePasswordAdapter = {
-  toDTO({ newPassword, oldPassword }: UpdatePasswordRequest) {
-    return { newPassword, password: oldPassword };
-  },
-};
-
 /** Who the member is and how they sign in. */
 export class MemberProfileService extends AbstractService {
   private readonly profile = new ReadCache<MemberProfile>();
@@ -54,19 +38,20 @@ export class MemberProfileService extends AbstractService {
   }
 
   async getAccountRecoveryNumber(): Promise<AccountRecoveryNumber> {
-    return AccountRecoveryNumberAdapter.fromDTO(await this.ask(GET_ACCOUNT_RECOVERY_NUMBER));
+    const { number, type } = await this.ask<MiddlewareTypes.AccountRecoveryNumber>(GET_ACCOUNT_RECOVERY_NUMBER);
+    return { phoneNumber: number, phoneType: type };
   }
 
-  async updateAccountRecoveryNumber(change: AccountRecoveryNumber) {
-    await this.change(UPDATE_ACCOUNT_RECOVERY_NUMBER, AccountRecoveryNumberAdapter.toDTO(change));
+  async updateAccountRecoveryNumber({ phoneNumber, phoneType }: AccountRecoveryNumber) {
+    await this.change(UPDATE_ACCOUNT_RECOVERY_NUMBER, { subType: phoneType, value: phoneNumber });
   }
 
   async updateEmail(change: UpdateEmailRequest) {
     await this.change(UPDATE_EMAIL, change);
   }
 
-  async updatePassword(change: UpdatePasswordRequest) {
-    await this.change(UPDATE_PASSWORD, UpdatePasswordAdapter.toDTO(change));
+  async updatePassword({ newPassword, oldPassword }: UpdatePasswordRequest) {
+    await this.change(UPDATE_PASSWORD, { newPassword, password: oldPassword });
   }
 
   changePassword(change: ChangePasswordRequest) {

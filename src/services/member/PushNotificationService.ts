@@ -2,15 +2,9 @@ import { PUSH_DEVICE_REGISTRATION, PUSH_REGISTRATION } from "../../network/endpo
 import type { DeviceRegistrationStatus, PushRegistrationData } from "../../types";
 import { AbstractService } from "../AbstractService";
 
-export const PushNotificationRegistrationAdapter = {
-  toDTO({ deviceToken, email, os }: PushRegistrationData) {
-    return { pushRegister: { email, phoneOS: os, phoneToken: deviceToken } };
-  },
-};
-
 export class PushNotificationService extends AbstractService {
-  async registerDeviceToken(model: PushRegistrationData) {
-    await this.send(PUSH_REGISTRATION, PushNotificationRegistrationAdapter.toDTO(model));
+  async registerDeviceToken({ deviceToken, email, os }: PushRegistrationData) {
+    await this.send(PUSH_REGISTRATION, { pushRegister: { email, phoneOS: os, phoneToken: deviceToken } });
   }
 
   async getDeviceRegistrationStatus(deviceToken: string): Promise<DeviceRegistrationStatus> {

@@ -2,15 +2,10 @@ import { GET_TOU_ACCEPTANCE, UPDATE_TOU_ACCEPTANCE } from "../../network/endpoin
 import type { TermsOfUseAcceptance } from "../../types";
 import { AbstractService } from "../AbstractService";
 
-export const TermsOfUseAcceptanceAdapter = {
-  fromDTO({ consentStatus }: TermsOfUseAcceptance): TermsOfUseAcceptance {
-    return { consentStatus };
-  },
-};
-
 export class TermsOfUseService extends AbstractService {
   async getTermsOfUseAcceptance(): Promise<TermsOfUseAcceptance> {
-    return TermsOfUseAcceptanceAdapter.fromDTO(await this.ask(GET_TOU_ACCEPTANCE));
+    const { consentStatus } = await this.ask<TermsOfUseAcceptance>(GET_TOU_ACCEPTANCE);
+    return { consentStatus };
   }
 
   updateTermsOfUseAcceptance(memberUid: string) {

@@ -18,9 +18,9 @@ import type {
   ShipConsentRequest,
 } from "../../types";
 import { AbstractService } from "../AbstractService";
+import { pick } from "../pick";
 import { ReadCache } from "../ReadCache";
 import { type EventBus, listen, ServiceActions } from "../ServiceActions";
-import { CancelOrderAdapter } from "./CancelOrderAdapter";
 import { type OrderDto, OrdersAdapter } from "./OrdersAdapter";
 
 /** The member's pharmacy orders, and the two that leave without the cart. */
@@ -47,8 +47,10 @@ export class OrdersService extends AbstractService {
   }
 
   async cancelOrder(order: CancelOrder) {
-    const request = CANCEL_ORDER.applyParams([["orderNumber", order.orderNumber]]);
-    await this.send(request, CancelOrderAdapter.toDTO(order));
+    await this.send(
+      CANCEL_ORDER.applyParams([["orderNumber", order.orderNumber]]),
+      pick(order, "orderNumber", "previouslyEnrolledInAutoRefill", "previouslyEnrolledInAutoRenewal", "rxNumber"),
+    );
     this.orders.markStale();
     return true;
   }

@@ -16,20 +16,6 @@ interface SmsNumberChange {
   updateMethod: ZuvSmsNumberUpdateMethod;
 }
 
-export const UpdateZuvSmsNumberAdapter = {
-  toDTO({ isResendVerification, number, previousNumber, updateMethod }: SmsNumberChange) {
-    return {
-      communicationPreference: { method: "EMAIL", type: "BALANCE_CHANGE" },
-      oldSmsNumber: previousNumber,
-      optIn: true,
-      registration: updateMethod === ZuvSmsNumberUpdateMethod.ADD,
-      resend: isResendVerification,
-      smsNumber: number,
-      type: updateMethod,
-    };
-  },
-};
-
 /** Registers, changes or removes the number that text messages go to. */
 export class UpdateZuvSmsNumberService extends AbstractService {
   constructor(
@@ -39,8 +25,16 @@ export class UpdateZuvSmsNumberService extends AbstractService {
     super(middlewareService);
   }
 
-  async updateZuvSmsNumber(change: SmsNumberChange) {
-    await this.send(UPDATE_ZUV_SMS_NUMBER, UpdateZuvSmsNumberAdapter.toDTO(change));
+  async updateZuvSmsNumber({ isResendVerification, number, previousNumber, updateMethod }: SmsNumberChange) {
+    await this.send(UPDATE_ZUV_SMS_NUMBER, {
+      communicationPreference: { method: "EMAIL", type: "BALANCE_CHANGE" },
+      oldSmsNumber: previousNumber,
+      optIn: true,
+      registration: updateMethod === ZuvSmsNumberUpdateMethod.ADD,
+      resend: isResendVerification,
+      smsNumber: number,
+      type: updateMethod,
+    });
     this.eventBus.next({ action: ServiceActions.UPDATE_ZUV_SMS_NUMBER });
   }
 }

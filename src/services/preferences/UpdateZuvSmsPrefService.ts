@@ -8,22 +8,16 @@ interface SmsOptIn {
   preference: Pick<MemberPreference, "type">;
 }
 
-export const UpdateZuvSmsNumberAdapterV2 = {
-  toDTO({ phoneNumber, preference }: SmsOptIn) {
-    return {
+/** Sends one kind of notice as text messages from now on. */
+export class UpdateZuvSmsPrefService extends AbstractService {
+  async updateZuvSmsPref({ phoneNumber, preference }: SmsOptIn) {
+    await this.send(UPDATE_ZUV_SMS_NUMBER, {
       communicationPreference: { method: "SMS", type: preference.type },
       optIn: true,
       registration: false,
       resend: false,
       smsNumber: phoneNumber,
       type: ZuvSmsNumberUpdateMethod.ADD,
-    };
-  },
-};
-
-/** Sends one kind of notice as text messages from now on. */
-export class UpdateZuvSmsPrefService extends AbstractService {
-  async updateZuvSmsPref(optIn: SmsOptIn) {
-    await this.send(UPDATE_ZUV_SMS_NUMBER, UpdateZuvSmsNumberAdapterV2.toDTO(optIn));
+    });
   }
 }

@@ -14,26 +14,32 @@ import {
 } from "../../network/endpoints";
 import type {
   EligibilityRequest,
+  FindMyInfo2faResponse,
   FupResetTempPassword,
   OtpRequest,
   SecurityQuestion,
   ServerRecord,
   ValidateOtpRequest,
 } from "../../types";
+import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
 import { OtpAdapter } from "../signIn/OtpAdapter";
 import { PeloraValidateOtpAdapter } from "../signIn/PeloraValidateOtpAdapter";
-import {
-  FUPResetTempPasswordAdapter,
-  PeloraFUPIdentifyMemberAdapter,
-  PeloraFUPResetPasswordAdapter,
-  PeloraFUPValidateAnswersAdapter,
-} from "./recoveryAdapters";
+import { isSecondFactorRequired, readContact, readQuestion } from "../signIn/secondFactor";
 
 /** The way back for members who forgot their user name or password. */
 export class PeloraFUPService extends AbstractService {
-  async identifyMember(model: EligibilityRequest, endpoint: ServiceEndpoint = FUP_IDENTIFY_MEMBER) {
-    return PeloraFUPIdentifyMemberAdapter.fromDTO(await this.ask(endpoint, model));
+  async identifyMember(
+    model: EligibilityRequest,
+    endpoint: ServiceEndpoint = FUP_IDENTIFY_MEMBER,
+  ): Promise<FindMyInfo2faResponse> {
+    const answer = await this.ask<MiddlewareTypes.LoginResponse>(endpoint, model);
+    return {
+      memberContacts: (answer.memberContactDetails ?? []).map(readContact),
+      multiFactorRequired: isSecondFactorRequired(answer),
+      questions: (answer.questions ?? []).map(readQuestion),
+      stateLOBEmail: answer.state2faEmailSender ?? "",
+    };
   }
 
   identifyMember2Fa(model: EligibilityRequest) {
@@ -41,9 +47,10 @@ export class PeloraFUPService extends AbstractService {
   }
 
   /** Gives the member's user name. */
-  async validateAnswers(model: SecurityQuestion, endpoint: ServiceEndpoint = FUP_VALIDATE_ANSWERS) {
-    const answer = await this.ask(endpoint, PeloraFUPValidateAnswersAdapter.toDTO(model));
-    return PeloraFUPValidateAnswersAdapter.fromDTO(answer);
+  async validateAnswers({ answer, id }: SecurityQuestion, endpoint: ServiceEndpoint = FUP_VALIDATE_ANSWERS) {
+    const questions = [{ text: answer?.trim(), id }];
+    const { username } = await this.ask<{ username: string }>(endpoint, { questions });
+    return username.replace("~", "");
   }
 
   validateAnswers2Fa(model: SecurityQuestion) {
@@ -60,15 +67,18 @@ export class PeloraFUPService extends AbstractService {
   }
 
   async resetPassword(newPassword: string, endpoint: ServiceEndpoint = FUP_RESET_PASSWORD) {
-    await this.send(endpoint, PeloraFUPResetPasswordAdapter.toDTO(newPassword));
+    await this.send(endpoint, { newPassword });
   }
 
   resetPassword2fa(newPassword: string) {
     return this.resetPassword(newPassword, FUP_RESET_PASSWORD_2FA);
   }
 
-  async resetTempPassword(model: FupResetTempPassword, endpoint: ServiceEndpoint = FUP_RESET_TEMP_PASSWORD) {
-    await this.send(endpoint, FUPResetTempPasswordAdapter.toDTO(model));
+  async resetTempPassword(
+    { newPassword, tempPassword, username }: FupResetTempPassword,
+    endpoint: ServiceEndpoint = FUP_RESET_TEMP_PASSWORD,
+  ) {
+    await this.send(endpoint, { newPassword, password: tempPassword, username });
   }
 
   resetTempPassword2Fa(model: FupResetTempPassword) {

@@ -8,18 +8,6 @@ import type { Languages, SecurityQuestion } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 
-export const SecurityQuestionsAdapter = {
-  fromDTO(answer?: { questions?: string[] }): string[] {
-    if (Array.isArray(answer?.questions)) return answer.questions;
-    console.warn("got an unexpected response from security questions service:");
-    return [];
-  },
-
-  toDTO(questions: SecurityQuestion[]) {
-    return { questionAnswers: questions.map(({ answer, question }) => ({ answer, question })) };
-  },
-};
-
 /** The questions that a member may choose from. They come in the app's language, which is the key of the caches. */
 export class SecurityQuestionsService extends AbstractService {
   private readonly profileQuestions = new ReadCache<string[]>();
@@ -34,11 +22,15 @@ export class SecurityQuestionsService extends AbstractService {
   }
 
   async updateSecurityQuestions(questions: SecurityQuestion[]) {
-    await this.send(UPDATE_SECURITY_QUESTIONS, SecurityQuestionsAdapter.toDTO(questions));
+    const questionAnswers = questions.map(({ answer, question }) => ({ answer, question }));
+    await this.send(UPDATE_SECURITY_QUESTIONS, { questionAnswers });
     this.profileQuestions.markStale();
   }
 
-  private async askQuestions(endpoint: ServiceEndpoint) {
-    return SecurityQuestionsAdapter.fromDTO(await this.ask(endpoint));
+  private async askQuestions(endpoint: ServiceEndpoint): Promise<string[]> {
+    const answer = await this.ask(endpoint);
+    if (Array.isArray(answer?.questions)) return answer.questions;
+    console.warn("got an unexpected response from security questions service:");
+    return [];
   }
 }

@@ -3,22 +3,12 @@ import type { ServiceAnswer } from "../../network/MiddlewareService";
 import type { UsernameValidationRequest, UsernameValidationResponse } from "../../types";
 import { AbstractService } from "../AbstractService";
 
-export const PeloraUsernameValidationAdapter = {
-  toDTO({ username }: Partial<UsernameValidationRequest> = {}) {
-    return { username };
-  },
-
-  fromDTO(answer?: { usernameSuggestions?: string[] | null } | null): UsernameValidationResponse {
-    return answer?.usernameSuggestions ?? [];
-  },
-};
-
 export class UsernameValidationService extends AbstractService {
   /** Gives free names in place of a taken one. A free name gives an empty list or the bare answer of the status 204. */
   async validateUsernameWithSuggestions(
     model?: UsernameValidationRequest,
   ): Promise<UsernameValidationResponse | ServiceAnswer> {
-    const answer = await this.send(VALIDATE_USERNAME, PeloraUsernameValidationAdapter.toDTO(model));
-    return answer.status === 204 ? answer : PeloraUsernameValidationAdapter.fromDTO(this.parseResponse(answer));
+    const answer = await this.send(VALIDATE_USERNAME, { username: model?.username });
+    return answer.status === 204 ? answer : (this.parseResponse(answer)?.usernameSuggestions ?? []);
   }
 }

@@ -2,7 +2,6 @@ import { GET_SPECIALTY_SHIPPING_OPTIONS } from "../../network/endpoints";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 import type { ShippingOptionDto } from "./ShippingOptionsAdapter";
-import { SpecialtyShippingOptionsAdapter } from "./SpecialtyShippingOptionsAdapter";
 
 /** The days on which the specialty pharmacy can deliver. */
 export class SpecialtyShippingOptionsService extends AbstractService {
@@ -12,7 +11,7 @@ export class SpecialtyShippingOptionsService extends AbstractService {
     return this.dates.read(async () => {
       const options = await this.ask<ShippingOptionDto[]>(GET_SPECIALTY_SHIPPING_OPTIONS);
       const specialty = options.find(({ shippingCode }) => !shippingCode);
-      return specialty && SpecialtyShippingOptionsAdapter.fromDTO(specialty);
+      return specialty && (specialty.specialtyShippingDates ?? []).map((date) => date.replaceAll("-", "/"));
     });
   }
 }

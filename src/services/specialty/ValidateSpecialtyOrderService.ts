@@ -1,13 +1,22 @@
+import { _omit } from "../../app/shared/values";
 import { VALIDATE_SPECIALTY_ORDER } from "../../network/endpoints";
 import type { ValidateSpecialtyOrderRequest, ValidateSpecialtyOrderResponse } from "../../types";
 import { AbstractService } from "../AbstractService";
-import { ValidateSpecialtyOrderAdapter } from "./ValidateSpecialtyOrderAdapter";
+import { pick } from "../pick";
 
 /** Tells whether the specialty pharmacy can send an order to an address. */
 export class ValidateSpecialtyOrderService extends AbstractService {
-  async validateSpecialtyOrder(request: ValidateSpecialtyOrderRequest): Promise<ValidateSpecialtyOrderResponse> {
-    return ValidateSpecialtyOrderAdapter.fromDTO(
-      await this.ask(VALIDATE_SPECIALTY_ORDER, ValidateSpecialtyOrderAdapter.toDTO(request)),
-    );
+  async validateSpecialtyOrder({
+    address,
+    isDeliveryAddress,
+    rxNumbers,
+  }: ValidateSpecialtyOrderRequest): Promise<ValidateSpecialtyOrderResponse> {
+    const answer = await this.ask<ValidateSpecialtyOrderResponse>(VALIDATE_SPECIALTY_ORDER, {
+      defaultAddressState: address.state,
+      [isDeliveryAddress ? "shippingAddressState" : "pickUpStoreState"]: address.state,
+      rxNumbers,
+      validateAddress: _omit(address, "addressType", "id", "isDefaultAddress", "latitude", "longitude", "storeName"),
+    });
+    return pick(answer, "isPOBox", "isValidated", "validationDescription");
   }
 }

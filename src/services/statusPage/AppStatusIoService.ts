@@ -1,9 +1,10 @@
 import { describeFailure } from "../../app/shared/describeFailure";
 import type { Logger } from "../../app/shared/Logger";
 import { http } from "../../platform/http";
-import type { Provider, StatusPageIoResponse } from "../../types";
-import { type Incident, StatusPageIoAdapter } from "./StatusPageIoAdapter";
+import type { Provider, StatusPageIoResponse, StatusPageIoResponseDto } from "../../types";
 import { statusIoServiceConfig } from "./statusIoServiceConfig";
+
+type Incident = NonNullable<StatusPageIoResponseDto["incidents"]>[number];
 
 /** Reads incidents and maintenance of this app from the public status page, which is no part of the gateway. */
 export class AppStatusIoService {
@@ -17,7 +18,7 @@ export class AppStatusIoService {
     return lists
       .flat()
       .filter(({ components }) => components?.[0]?.id === statusIoServiceConfig.appEnvId)
-      .map((incident) => StatusPageIoAdapter.fromDTO(incident));
+      .map(({ incident_updates, name }) => ({ title: name, body: incident_updates?.[0]?.body ?? "" }));
   }
 
   /** A list that can't be read counts as empty, so that the notices of the other one are shown. */

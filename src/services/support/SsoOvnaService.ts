@@ -6,16 +6,11 @@ interface SingleSignOn {
   ssoParameters: Record<string, string>;
 }
 
-export const SsoOvnaAdapter = {
-  fromDTO({ samlUrl, ssoParameters }: SingleSignOn): string {
-    const pairs = Object.entries(ssoParameters).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-    return `${samlUrl}?${pairs.join("&")}`;
-  },
-};
-
 /** Single sign-on to a partner's portal. */
 export class SsoOvnaService extends AbstractService {
   async getSsoOvnaUrl(): Promise<string> {
-    return SsoOvnaAdapter.fromDTO(await this.ask(SSO_OVNA));
+    const { samlUrl, ssoParameters } = await this.ask<SingleSignOn>(SSO_OVNA);
+    const pairs = Object.entries(ssoParameters).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+    return `${samlUrl}?${pairs.join("&")}`;
   }
 }
