@@ -20,7 +20,6 @@ import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
 import { type EventBus, ServiceActions } from "../ServiceActions";
 import { LoginAdapter } from "./LoginAdapter";
-import type { MemberContextAdapter } from "./MemberContextAdapter";
 import { MultifactorLoginAdapter } from "./MultifactorLoginAdapter";
 import { OtpAdapter } from "./OtpAdapter";
 import { PeloraValidateOtpAdapter } from "./PeloraValidateOtpAdapter";
@@ -29,9 +28,6 @@ type Headers = Record<string, string>;
 
 /** The steps of a sign-in. Each that succeeds tells the other services who the member is. */
 export class MedicaidLoginService extends AbstractService {
-  private readonly loginAdapter = new LoginAdapter();
-  private readonly multifactorLoginAdapter = new MultifactorLoginAdapter();
-
   constructor(
     middlewareService: MiddlewareService,
     private readonly eventBus: EventBus,
@@ -47,11 +43,11 @@ export class MedicaidLoginService extends AbstractService {
   }
 
   private async passwordLogin(model: LoginData) {
-    return this.announceLogin(await this.signIn(LOGIN, this.loginAdapter.toDTO(model), this.loginAdapter));
+    return this.announceLogin(await this.signIn(LOGIN, LoginAdapter.toDTO(model), LoginAdapter.fromDTO));
   }
 
   private async multifactorLogin(model: LoginData) {
-    const memberContext = await this.signIn(MULTIFACTOR_LOGIN, this.multifactorLoginAdapter.toDTO(model));
+    const memberContext = await this.signIn(MULTIFACTOR_LOGIN, MultifactorLoginAdapter.toDTO(model));
     if (!memberContext.multifactorRequired) this.middlewareService.onLogin();
     return this.announceLogin(memberContext);
   }
@@ -70,7 +66,7 @@ export class MedicaidLoginService extends AbstractService {
 
   /** Signs an associate in as a member. */
   async emulate(record: ServerRecord, headers?: Headers) {
-    return this.announceLogin(await this.signIn(EMULATE, record, this.multifactorLoginAdapter, headers));
+    return this.announceLogin(await this.signIn(EMULATE, record, MultifactorLoginAdapter.fromDTO, headers));
   }
 
   private async passSecondFactor(endpoint: ServiceEndpoint, record: object) {
@@ -79,11 +75,11 @@ export class MedicaidLoginService extends AbstractService {
     return this.announceLogin(memberContext);
   }
 
-  /** The token counts even when the adapter refuses the answer. */
+  /** The token counts even when the answer is refused. */
   private signIn(
     endpoint: ServiceEndpoint,
     record: object,
-    adapter: MemberContextAdapter = this.multifactorLoginAdapter,
+    readMember: (answer: MiddlewareTypes.LoginResponse) => MemberContext = MultifactorLoginAdapter.fromDTO,
     headers?: Headers,
   ): Promise<MemberContext> {
     return this.middlewareService.callService(
@@ -91,7 +87,7 @@ export class MedicaidLoginService extends AbstractService {
       (answer) => {
         const member = this.parseResponse<MiddlewareTypes.LoginResponse>(answer);
         this.handleYvuToken(member.yvuToken);
-        return adapter.fromDTO(member);
+        return readMember(member);
       },
       this.stringify(record),
       headers,
