@@ -17,7 +17,7 @@ const texts = (tree: object, path = ""): [string, string][] =>
     typeof value === "object" ? texts(value, `${path}${key}.`) : [[path + key, value] as [string, string]],
   );
 
-test("a later layer replaces and extends the texts of the earlier ones", () => {
+test("the layers grow together into one tree", () => {
   expect(english.login).toMatchObject({
     username: "Username",
     findADoctorButton: "Find a Doctor",
@@ -29,6 +29,12 @@ test("a later layer replaces and extends the texts of the earlier ones", () => {
   expect(english.registration.usernamePassword.usernameValidators.isValidLength).toBe("Use 6 - 19 characters");
   expect(spanish.header.cart).toBe("Carrito");
   expect(english.securityCode.wrongCode).toBe("Security code entered was incorrect");
+});
+
+test.each(["en", "es"])("every text (%s) stands in one layer only, but for those of a state", (language) => {
+  const layers = ["base", "medicaid", "brand"].map((layer) => texts(require(`./${layer}/${language}`)));
+  const paths = layers.flat().map(([path]) => path);
+  expect(paths.filter((path, index) => paths.indexOf(path) < index)).toEqual([]);
 });
 
 test.each([

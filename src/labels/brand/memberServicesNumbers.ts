@@ -2,7 +2,11 @@ import { memberServices, pharmacyMemberServices } from "../contacts";
 
 // The numbers are the same in both languages.
 
-export const memberServicesNumber = {
+export const memberServicesNumber: {
+  accessibilityPhoneNumber?: string;
+  content: string;
+  planSpecificContent: Record<"STAR_KIDS" | "TENN_CARE_CHOICES", string>;
+} = {
   content: memberServices.general,
   planSpecificContent: {
     STAR_KIDS: memberServices.starKids,

@@ -1,9 +1,7 @@
 export const benefits = {
   headerSection: {
-    header: "What you get",
     subheader:
       "This is just an overview of your benefits. For complete benefit information, please visit our %1 to view your member handbook.",
-    subheaderLink: "",
     subheaderLinkText: "website",
   },
   dentalCare: {

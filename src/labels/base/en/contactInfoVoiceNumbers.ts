@@ -35,6 +35,5 @@ export const contactInfoVoiceNumbers = {
     success: "You updated a Pharmacy Voice Number",
   },
   screenTitle: "Your voice number",
-  subHeading: "We'll call you at these numbers about your plan and your prescriptions.",
   voicePharmacyNumber: "PHARMACY VOICE NUMBER",
 };

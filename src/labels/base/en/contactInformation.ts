@@ -35,7 +35,6 @@ export const contactInformation = {
     accountEmailSectionHeader: "ACCOUNT EMAIL ADDRESS",
     accountPharmacyEmailSectionHeader: "PHARMACY EMAIL ADDRESS",
     addEmailAddress: {
-      addBannerPharmacyEmail: "You added a pharmacy email address.",
       confirmPharmacyAccount: "Confirm Pharmacy Email Address",
       intialPharmacyAddress: "Pharmacy Email Address",
       pharmacyScreenTitle: "Add pharmacy email address",
@@ -47,7 +46,6 @@ export const contactInformation = {
       cancel: "Cancel",
       confirmEmailAddress: "Confirm Account Email Address",
       confirmPharmacyEmailAddress: "Confirm Pharmacy Email Address",
-      editBannerPharmacyEmail: "You updated your pharmacy email address.",
       intialPharmacyAddress: "Pharmacy Email Address",
       pharmacyScreenTitle: "Edit pharmacy email address",
       pharmacySubheading: "We'll send emails about your prescriptions to this address.",

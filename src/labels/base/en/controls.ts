@@ -1,5 +1,3 @@
-import { memberServices } from "../../contacts";
-
 export const formField = {
   accessibilityLabel: "Text field, tap to edit",
 };
@@ -230,10 +228,6 @@ export const pelora = {
 
 export const memberServicesLabel = {
   content: "Member Services",
-};
-
-export const memberServicesNumber: { content: string; accessibilityPhoneNumber?: string } = {
-  content: memberServices.general,
 };
 
 export const memberServicesPharmacyNumber = {

@@ -22,10 +22,6 @@ export const dashboard = {
     content: "Find doctors, hospitals and more",
     title: "Find Care",
   },
-  engagement: {
-    content: "See your health programs",
-    title: "My Health Dashboard",
-  },
   idCard: {
     content: "View your ID card",
     title: "ID Card",

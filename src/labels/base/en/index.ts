@@ -34,7 +34,6 @@ export {
   loadingIndicator,
   maskableFormfield,
   memberServicesLabel,
-  memberServicesNumber,
   memberServicesPharmacyNumber,
   months,
   numberWords,

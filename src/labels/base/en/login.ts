@@ -1,5 +1,4 @@
 export const login = {
-  appName: "",
   forgotUsernameOrPassword: "Forgot Username or Password?",
   formFieldErrorMessage: {
     passwordErrorMessage: "Please enter a password",
@@ -10,7 +9,6 @@ export const login = {
     title: "We logged you out.",
   },
   mandatoryUpdateModal: {
-    body: "To continue please download the latest version of the app.",
     primaryButton: "Update",
     title: "We've updated the app",
   },

@@ -2,7 +2,6 @@ export const moreMenuHot = {
   manageHealthcare: {
     claim: "Claims",
     benefits: "Benefits",
-    engagement: "Engagement",
     familyHealthRecord: "Family Health Record",
     findCare: "Find Care",
     pharmacy: "Pharmacy",

@@ -26,7 +26,6 @@ export const onboard = {
     },
     findCare: {
       findCareTitle: "Find care",
-      findCareMessage: "Find doctors, hospitals and pharmacies that take your plan.",
     },
     pharmacyBenefitsTitle: "Introducing pharmacy benefits",
     refillAndRenew: {

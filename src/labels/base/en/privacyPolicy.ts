@@ -48,8 +48,6 @@ export const privacyPolicy = {
     hipaaPrivacyPages: "HIPAA Notice of Privacy Practices",
     howToContactUs: "How to Contact Us",
     informedMembersChoices: "Informed Members",
-    corvantixPbmPrivacy: "CorvantixRx Home Delivery NOPP",
-    corvantixSpecialtyPrivacy: "CorvantixRx Specialty NOPP",
     ourPledgeToMembers: "Our Pledge to Our Members",
     personalInformationAndPrivacy: "Personal Information and Privacy",
     privacyPolicy: "Privacy Policy",

@@ -116,9 +116,6 @@ export const profile = {
     changedInfo: {
       title: "Did you move?",
     },
-    contactUs: {
-      phoneNumber: "xxx-xxx-xxxx",
-    },
     header: {
       content: "How to renew",
     },
@@ -167,9 +164,6 @@ export const profile = {
   memberInformation: {
     changePassword: {
       save: "Save",
-    },
-    voiceNumber: {
-      errorText: "Please enter a valid voice number",
     },
   },
 };

@@ -220,7 +220,6 @@ export const registration = {
       doesNotUseSpecialCharactersWithExceptionsAccessible:
         "Do not use any special characters beside dollar sign, exclamation mark, period mark, or @",
       hasNoSpaces: "Do not use spaces",
-      isValidLength: "Use 6 - 20 characters",
     },
   },
 };

@@ -8,7 +8,6 @@ export const termsOfUse = {
       digitalMillenniumCopyrightAct: "Digital Millennium Copyright Act",
       encryption: "Encryption",
       legal: "Legal",
-      liability: "Liability of Varnel, Your Plan and Their Licensors and Suppliers",
       limitations: "Limitations",
       linkingtoOtherSites: "Linking to Other Sites",
       medicarePlans: "Medicare Plans",
@@ -25,9 +24,6 @@ export const termsOfUse = {
       useOfMaterial: "Use of Material",
       useOfVoiceEnabledDevices: "Use of Voice Enabled Devices",
       yourSubmission: "Your Submissions",
-    },
-    title: {
-      liability: "Liability of Varnel and Your Plan",
     },
   },
 };

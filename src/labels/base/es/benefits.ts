@@ -2,10 +2,8 @@ import type { benefits as en } from "../en/benefits";
 
 export const benefits: typeof en = {
   headerSection: {
-    header: "Lo que usted recibe",
     subheader:
       "Este es solo un resumen de sus beneficios. Para ver la información completa, visite nuestro %1 y consulte su manual para miembros.",
-    subheaderLink: "",
     subheaderLinkText: "sitio web",
   },
   dentalCare: {

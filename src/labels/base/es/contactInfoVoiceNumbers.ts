@@ -37,6 +37,5 @@ export const contactInfoVoiceNumbers: typeof en = {
     success: "Actualizó un número de voz para la farmacia",
   },
   screenTitle: "Su número de voz",
-  subHeading: "Le llamaremos a estos números para hablar de su plan y de sus recetas.",
   voicePharmacyNumber: "NÚMERO DE VOZ PARA LA FARMACIA",
 };

@@ -38,7 +38,6 @@ export const contactInformation: typeof en = {
     accountEmailSectionHeader: "CORREO ELECTRÓNICO DE LA CUENTA",
     accountPharmacyEmailSectionHeader: "CORREO ELECTRÓNICO PARA LA FARMACIA",
     addEmailAddress: {
-      addBannerPharmacyEmail: "Agregó una dirección de correo electrónico para la farmacia.",
       confirmPharmacyAccount: "Confirme el correo electrónico para la farmacia",
       intialPharmacyAddress: "Correo electrónico para la farmacia",
       pharmacyScreenTitle: "Agregue un correo electrónico para la farmacia",
@@ -50,7 +49,6 @@ export const contactInformation: typeof en = {
       cancel: "Cancelar",
       confirmEmailAddress: "Confirme el correo electrónico de la cuenta",
       confirmPharmacyEmailAddress: "Confirme el correo electrónico para la farmacia",
-      editBannerPharmacyEmail: "Actualizó su dirección de correo electrónico para la farmacia.",
       intialPharmacyAddress: "Correo electrónico para la farmacia",
       pharmacyScreenTitle: "Edite el correo electrónico para la farmacia",
       pharmacySubheading: "Enviaremos los correos sobre sus recetas a esta dirección.",

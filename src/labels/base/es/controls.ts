@@ -1,4 +1,3 @@
-import { memberServices } from "../../contacts";
 import type * as en from "../en/controls";
 
 export const formField: typeof en.formField = {
@@ -175,7 +174,7 @@ export const loadingIndicator: typeof en.loadingIndicator = {
 };
 
 export const header: typeof en.header = {
-  cart: "Carro",
+  cart: "Carrito",
   accessibilityLabels: {
     back: "Navegar al pagina anterior",
     cart: "Navega al carro, %1 artículos en el carro",
@@ -231,10 +230,6 @@ export const pelora: typeof en.pelora = {
 
 export const memberServicesLabel: typeof en.memberServicesLabel = {
   content: "Servicios para Miembros",
-};
-
-export const memberServicesNumber: typeof en.memberServicesNumber = {
-  content: memberServices.general,
 };
 
 export const memberServicesPharmacyNumber: typeof en.memberServicesPharmacyNumber = {

@@ -24,10 +24,6 @@ export const dashboard: typeof en = {
     content: "Busque médicos, hospitales y más",
     title: "Asistencia",
   },
-  engagement: {
-    content: "Vea sus programas de salud",
-    title: "Mi panel de salud",
-  },
   idCard: {
     content: "Vea su tarjeta de ID",
     title: "Tarjeta de ID",

@@ -1,7 +1,6 @@
 import type { login as en } from "../en/login";
 
 export const login: typeof en = {
-  appName: "",
   forgotUsernameOrPassword: "¿Olvidó su nombre de usuario o contraseña?",
   formFieldErrorMessage: {
     passwordErrorMessage: "Escriba una contraseña",
@@ -12,7 +11,6 @@ export const login: typeof en = {
     title: "Cerramos su sesión.",
   },
   mandatoryUpdateModal: {
-    body: "Para continuar, descargue la versión más reciente de la aplicación.",
     primaryButton: "Actualizar",
     title: "Actualizamos la aplicación",
   },

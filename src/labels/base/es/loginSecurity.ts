@@ -5,7 +5,6 @@ export const loginSecurity: typeof en = {
   passwordVerification: {
     primaryButton: "Enviar",
     secondaryButton: "Cancelar",
-    subText: "Vuelva a escribir su contraseña para confirmar que es usted.",
     title: "Verificación de contraseña",
     passwordMismatchErrorMessage: "Esta contraseña no es correcta. Vuelva a intentarlo.",
   },

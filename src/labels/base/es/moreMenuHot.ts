@@ -4,7 +4,6 @@ export const moreMenuHot: typeof en = {
   manageHealthcare: {
     claim: "Reclamaciones",
     benefits: "Beneficios",
-    engagement: "Participación",
     familyHealthRecord: "Registro de salud familiar",
     findCare: "Asistencia",
     pharmacy: "Farmacia",

@@ -28,7 +28,6 @@ export const onboard: typeof en = {
     },
     findCare: {
       findCareTitle: "Busque atención",
-      findCareMessage: "Busque médicos, hospitales y farmacias que aceptan su plan.",
     },
     pharmacyBenefitsTitle: "Conozca sus beneficios de farmacia",
     refillAndRenew: {

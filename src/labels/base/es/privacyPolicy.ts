@@ -50,8 +50,6 @@ export const privacyPolicy: typeof en = {
     hipaaPrivacyPages: "Aviso de prácticas de privacidad de HIPAA",
     howToContactUs: "Cómo comunicarse con nosotros",
     informedMembersChoices: "Miembros informados",
-    corvantixPbmPrivacy: "Aviso de privacidad de CorvantixRx, entrega a domicilio",
-    corvantixSpecialtyPrivacy: "Aviso de privacidad de CorvantixRx, especialidad",
     ourPledgeToMembers: "Nuestro compromiso con nuestros miembros",
     personalInformationAndPrivacy: "Información personal y privacidad",
     privacyPolicy: "Política de privacidad",

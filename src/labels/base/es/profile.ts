@@ -121,9 +121,6 @@ export const profile: typeof en = {
     changedInfo: {
       title: "¿Se mudó?",
     },
-    contactUs: {
-      phoneNumber: "xxx-xxx-xxxx",
-    },
     header: {
       content: "Cómo renovar",
     },
@@ -172,9 +169,6 @@ export const profile: typeof en = {
   memberInformation: {
     changePassword: {
       save: "Guardar",
-    },
-    voiceNumber: {
-      errorText: "Escriba un número de voz válido",
     },
   },
 };

@@ -222,7 +222,6 @@ export const registration: typeof en = {
       doesNotUseSpecialCharactersWithExceptionsAccessible:
         "No use caracteres especiales, excepto signo de dólar, signo de exclamación, punto o arroba",
       hasNoSpaces: "No use espacios",
-      isValidLength: "Use de 6 a 20\u00a0caracteres",
     },
   },
 };

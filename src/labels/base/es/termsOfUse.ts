@@ -10,7 +10,6 @@ export const termsOfUse: typeof en = {
       digitalMillenniumCopyrightAct: "Ley de Derechos de Autor del Milenio Digital",
       encryption: "Cifrado",
       legal: "Legal",
-      liability: "Responsabilidad de Varnel, de su plan y de sus licenciantes y proveedores",
       limitations: "Limitaciones",
       linkingtoOtherSites: "Enlaces a otros sitios",
       medicarePlans: "Planes de Medicare",
@@ -27,9 +26,6 @@ export const termsOfUse: typeof en = {
       useOfMaterial: "Uso del material",
       useOfVoiceEnabledDevices: "Uso de dispositivos activados por voz",
       yourSubmission: "Lo que usted envía",
-    },
-    title: {
-      liability: "Responsabilidad de Varnel y de su plan",
     },
   },
 };

@@ -16,22 +16,6 @@ export const twoFactorAuthentication: typeof en = {
       "Escriba el nuevo número al que debemos enviar su código de seguridad. Debe ser un teléfono fijo o un celular de EE. UU.",
   },
   addRecoveryNumber: "Agregar un número para recuperar la cuenta",
-  answerSecurityQuestion: {
-    subHeading: "Responda su pregunta de seguridad para que sepamos que es usted.",
-  },
-  headerInfo: "Confirmemos que es usted.",
-  otpConfirmationModal: {
-    cancelButton: "Cancelar",
-    confirmButton: "OK",
-    body: {
-      email: 'Le enviaremos un correo electrónico con el asunto "Your one-time security code."',
-      text: "Recibirá un mensaje SMS de un solo uso, así que asegúrese de que su teléfono pueda recibir mensajes de texto. Pueden aplicarse las tarifas normales de datos y mensajes de texto.",
-    },
-    title: {
-      email: "Enviar el código por correo electrónico",
-      text: "Enviar el código por mensaje de texto",
-    },
-  },
   primaryButtonTitle: "Siguiente",
   radioButtons: {
     emailPlural: "Direcciones de correo electrónico",
@@ -41,8 +25,6 @@ export const twoFactorAuthentication: typeof en = {
     textPlural: "Números de texto",
     textSingular: "Número de texto",
   },
-  subHeading:
-    "Para mayor seguridad, le enviaremos un código de seguridad de un solo uso. Elija cómo quiere recibir su código.",
   securityQuestionLink: "Responder una pregunta de seguridad en su lugar",
   securityVerification: {
     resendTitle: "El código de seguridad no funciona.",
@@ -51,5 +33,4 @@ export const twoFactorAuthentication: typeof en = {
     reSendCode: "Reenviar el código",
   },
   selectionHeading: "Elija cómo quiere recibir su código de seguridad:",
-  textCancelLinkText: "Cancelar",
 };

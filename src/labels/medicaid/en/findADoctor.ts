@@ -4,7 +4,6 @@ export const findADoctor = {
   },
   planSelect: {
     subtitle: "We'll show you doctors who take your plan.",
-    title: "Select your plan",
   },
   stateSelect: {
     subtitle: "We'll show you doctors in your state.",

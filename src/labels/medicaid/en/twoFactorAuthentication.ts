@@ -19,12 +19,7 @@ export const twoFactorAuthentication = {
     securityQuestion: "Security Question",
   },
   otpConfirmationModal: {
-    body: {
-      email: 'We\'ll send you an email with the subject line "Your one-time security code."',
-      text: "You'll get a one-time SMS message, so make sure your phone is able to get texts. Standard data fees and text messaging rates may apply.",
-    },
     cancelButton: "Cancel",
-    confirmButton: "OK",
     title: {
       email: "Send OTP via email",
       text: "Send OTP via text",

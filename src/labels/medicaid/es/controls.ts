@@ -10,10 +10,6 @@ export const filters: typeof en.filters = {
   makeASelection: "Seleccione una opción",
 };
 
-export const header = {
-  cart: "Carrito",
-};
-
 export const tabBar: typeof en.tabBar = {
   icons: {
     accessibility: {

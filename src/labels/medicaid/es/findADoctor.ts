@@ -6,7 +6,6 @@ export const findADoctor: typeof en = {
   },
   planSelect: {
     subtitle: "Le mostraremos médicos que aceptan su plan.",
-    title: "Seleccione su plan",
   },
   stateSelect: {
     subtitle: "Le mostraremos médicos en su estado.",

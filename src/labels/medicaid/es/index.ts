@@ -1,6 +1,6 @@
 export { cartPage } from "./cartPage";
 export { claims } from "./claims";
-export { card, filters, header, tabBar, transparentHeader } from "./controls";
+export { card, filters, tabBar, transparentHeader } from "./controls";
 export { dashboard } from "./dashboard";
 export { findADoctor } from "./findADoctor";
 export { login } from "./login";

@@ -20,12 +20,7 @@ export const twoFactorAuthentication: typeof en = {
     securityQuestion: "Pregunta de seguridad",
   },
   otpConfirmationModal: {
-    body: {
-      email: 'Le enviaremos un correo electrónico con el asunto "Your one-time security code."',
-      text: "Recibirá un mensaje SMS de un solo uso, así que asegúrese de que su teléfono pueda recibir mensajes de texto. Pueden aplicarse las tarifas normales de datos y mensajes de texto.",
-    },
     cancelButton: "Cancelar",
-    confirmButton: "OK",
     title: {
       email: "Enviar el código por correo electrónico",
       text: "Enviar el código por mensaje de texto",

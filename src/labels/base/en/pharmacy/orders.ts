@@ -1,8 +1,6 @@
 export const orders = {
   navigator: {
     checkOrderStatus: "Check Order Status",
-    orderDetails: "Order Details",
-    pharmacyDetails: "Pharmacy Details",
   },
 };
 
@@ -19,8 +17,6 @@ export const checkOrderStatus = {
     ordersPlaced: {
       hasNoOrders: "You have 0 orders in the last %1.",
       hasOrders: "You have placed %1 %2 in the last %3.",
-      order: "order",
-      orders: "orders",
     },
   },
   orderSearchBar: {
@@ -37,9 +33,7 @@ export const checkOrderStatus = {
 
 export const orderStatusItem = {
   contentContainer: {
-    orderNumber: "Order #: %1",
     orderNumberNotAvailable: "Order #: N/A",
-    trackShipment: "Track Shipment",
   },
   iconContainer: {
     accessibilityLabel: "View order details",
@@ -128,9 +122,6 @@ export const orderItem = {
     pickedUp: "Picked Up",
     ready: "Ready for Pick up",
     shipped: "Shipped on",
-  },
-  paymentText: {
-    estimatedCost: "Estimated cost:* ",
   },
   pickupStatus: "Pickup date:",
   prescriptionCanceledDisclaimer: {

@@ -4,10 +4,6 @@ export const paymentInformation = {
 
 export const addPaymentMethod = {
   billingAddress: "Billing Address",
-  paymentTypes: {
-    bankAccount: "BANK ACCOUNT",
-    creditCard: "CREDIT CARD",
-  },
   title: "Add a new payment method",
 };
 
@@ -19,7 +15,6 @@ export const editPaymentMethod = {
 export const creditCardForm = {
   creditCardError: {
     creditCardNumberEmpty: "Please enter a card number.",
-    creditCardNumberInvalid: "Please check the card number.",
     expirationDateEmpty: "Please enter an expiration date.",
     expirationDateInvalid: "Please check the expiration date.",
   },
@@ -30,10 +25,6 @@ export const creditCardForm = {
     placeholder: "MM/YY",
   },
   primaryButtonText: "Save",
-  selectDefaultContainer: {
-    subTitle: "Make this your default payment method for all orders, including Auto Refills.",
-    title: "Make this your default payment",
-  },
   subHeader: {
     pbm: "We accept these credit, debit, FSA, HRA and HSA cards.",
     specialty: "We accept these credit, debit, FSA, HRA and HSA cards.",
@@ -70,8 +61,6 @@ export const bankAccountForm = {
   },
   selectDefaultContainer: {
     accessibilityLabel: "Make this your default payment",
-    text: "Make this your default payment method for all orders, including Auto Refills.",
-    title: "Make this your default payment",
   },
 };
 
@@ -102,7 +91,6 @@ export const changePaymentMethods = {
   },
   link: {
     accessibilityLabel: "Need to make changes?",
-    label: "Need to Make Changes?",
   },
   memberSelection: {
     accessibilityLabel: "Click to change user and payment methods: Current User %1 %2",
@@ -124,10 +112,6 @@ export const changePaymentMethods = {
   },
   paymentMethod: {
     accessibilityLabel: "Edit payment method",
-  },
-  paymentMethodsContainer: {
-    bankAccount: "Bank Account",
-    creditCard: "Credit Card",
   },
   saveButtonText: "Save",
   subHeader: {

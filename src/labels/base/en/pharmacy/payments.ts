@@ -36,8 +36,6 @@ export const makePayment = {
   notEnrolled: "Not enrolled",
   pharmacyAccountBalance: {
     payNow: "Pay Now",
-    pbmTitle: "Pharmacy Account",
-    specialtyTitle: "Specialty Account",
   },
 };
 

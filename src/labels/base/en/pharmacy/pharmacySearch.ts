@@ -14,14 +14,9 @@ export const pharmacySearchController = {
     searchBar: {
       textInputValue: "Current Location",
     },
-    toggleMap: {
-      notShowingMap: "Map",
-      showingMap: "List",
-    },
   },
   searchAgain: "Search Again",
   subtitle: "within %1 miles of %2",
-  title: "Store pickup",
 };
 
 export const pharmacySearchResultsList = {
@@ -31,7 +26,6 @@ export const pharmacySearchResultsList = {
     preferred: "Using a preferred pharmacy may result in lower out-of-pocket costs.",
   },
   listEmpty: {
-    subTitle: "Try removing a filter or changing the search area for more listings.",
     title: "No Pharmacies Found",
   },
   listFooter: {
@@ -87,24 +81,8 @@ export const pharmacyDetails = {
     },
   },
   getDirections: "Get directions",
-  hoursOpen: {
-    friday: "Friday",
-    monday: "Monday",
-    open24Hours: "This pharmacy is open 24 hours a day, seven days a week.",
-    saturday: "Saturday",
-    sunday: "Sunday",
-    thursday: "Thursday",
-    title: "Hours Open",
-    tuesday: "Tuesday",
-    wednesday: "Wednesday",
-  },
   moreDetails: {
-    npi: "NPI:",
     pharmacyTypeDescription: "Pharmacy Type Description: %1",
-    stateLicenseNumber: "State License: #",
-    storeNumber: "Store Number: ",
-    subTitle: "Type of Pharmacy: %1",
-    title: "More Details",
   },
   pharmacyDetailsFavorite: {
     selected: "This is your pharmacy",

@@ -9,10 +9,6 @@ export const landingPage = {
   findAPharmacy: {
     subtext: "Find a pharmacy near you.",
   },
-  orderStatus: {
-    subtext: "Check on your orders.",
-    text: "Order Status",
-  },
   pharmacyClaims: {
     subtext: "See what your plan paid for your medicines.",
     text: "Pharmacy Claims",
@@ -20,17 +16,6 @@ export const landingPage = {
 };
 
 export const prescriptions = {
-  navigator: {
-    prescriptions: "Prescriptions",
-    reviewOrder: "Review Your Order",
-  },
-  prescriptionsCount: {
-    changeTheFilter: "Change the date filter if you're looking for a prescription further in the past.",
-    prescription: "prescription",
-    prescriptions: "prescriptions",
-    prescriptionsInTheLast: "%1 %2 in the last %3.",
-    youHave0Prescriptions: "You have 0 prescriptions in the last %1.",
-  },
   prescriptionsList: {
     iconAccessibilityLabel: "View prescription details",
   },

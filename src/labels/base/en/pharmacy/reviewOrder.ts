@@ -22,7 +22,6 @@ export const reviewOrder = {
   },
   financialAssistanceDisclaimer:
     "Call Member Services on your ID card for potential ways to reduce the high cost of your medication.",
-  header: "Review Your Order",
   headerInfo: {
     header: "Check your order details before you submit your order.",
     updateMedicalProfile: "Update Medical Profile",
@@ -41,7 +40,6 @@ export const reviewOrder = {
     pbmReview: "Review Pharmacy",
     specialtyQuestions: "Specialty Questions",
     specialtyReview: "Review Specialty",
-    submitOrder: "Submit Order",
   },
 };
 
@@ -50,11 +48,6 @@ export const prescriptionList = {
     refillInYourCart: "{prescriptionCount} refill in your cart",
     refillsInYourCart: "{prescriptionCount} refills in your cart",
     specialty: "specialty",
-  },
-  renewListHeader: {
-    subTitle:
-      "We're contacting your prescriber for a new prescription. You won’t be charged until we receive your new prescription.",
-    title: "Pending Prescription Renewals",
   },
 };
 
@@ -169,7 +162,6 @@ export const specialtyQuestions = {
   questions: {
     placeholder: "MM/DD/YYYY",
   },
-  title: "Specialty member information",
 };
 
 export const specialtyQuestionnaire = {
@@ -188,22 +180,15 @@ export const submitOrder = {
   orderInfo: {
     and: "and",
     noPrescriptions: "0 Prescriptions",
-    pharmacy: "pharmacy",
     prescription: "prescription",
     prescriptions: "prescriptions",
-    specialty: "specialty",
-    yourOrderInfo: "You have %1 in your order. %2",
-    yourSpecialtyPrescriptions: "Your specialty prescriptions will be sent and billed separately.",
   },
   title: "Submit your order",
 };
 
 export const orderTotal = {
   chargedAtCheckout: "(Charged at Checkout)",
-  orderTotal: "Order Total:",
   outstandingBalance: "Outstanding Pharmacy Balance:",
-  shippingCost: "Shipping:",
-  subTotal: "Subtotal:",
 };
 
 export const reviewOrderEmail = {
@@ -256,7 +241,6 @@ export const confirmation = {
     for: "For:",
   },
   goBackToHome: "Back to Home",
-  header: "We've received your order.",
   partialErrorMessage:
     "Part of your order was not received due to a system error. Your prescriptions that were successfully ordered are displayed below. Please try placing your remaining prescription orders again later.",
   refillsHeader: "Prescriptions to be Delivered",

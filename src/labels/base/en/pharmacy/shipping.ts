@@ -17,14 +17,8 @@ export const addressRadioSelector = {
 };
 
 export const shippingAddressCard = {
-  footer: {
-    accessibilityHint: "Selected alternative delivery address",
-    accessibilityLabel: "Change Shipping Address",
-    text: "Change",
-  },
   shippedOn: "Shipped on: ",
   shippingDetails: "SHIPPING DETAILS",
-  title: "Shipping Address",
   tracking: "Tracking: ",
   trackingShipment: "Track Shipment",
 };
@@ -35,14 +29,9 @@ export const shippingOptions = {
     standardShipping: "Free Standard Shipping. Estimated delivery ",
     twoDayShipping: "Two Day Shipping. Estimated delivery",
   },
-  estimatedDelivery: "Estimated Delivery",
   header: {
     info: "Choose when you want to receive your order.",
-    title: "Shipping Options",
   },
-  oneDayShipping: "One-Day Shipping",
-  standardShipping: "Free Standard Shipping",
-  twoDayShipping: "Two-Day Shipping",
 };
 
 export const shippingOptionsCard = {
@@ -51,8 +40,4 @@ export const shippingOptionsCard = {
     accessibilityLabel: "More Shipping Options",
     text: "More Options",
   },
-  oneDayShipping: "One-Day Shipping",
-  standardShipping: "Standard Shipping",
-  title: "Shipping Options",
-  twoDayShipping: "Two-Day Shipping",
 };

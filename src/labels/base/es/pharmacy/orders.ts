@@ -3,8 +3,6 @@ import type * as en from "../../en/pharmacy/orders";
 export const orders: typeof en.orders = {
   navigator: {
     checkOrderStatus: "Revisar el estado del pedido",
-    orderDetails: "Detalles del pedido",
-    pharmacyDetails: "Detalles de la farmacia",
   },
 };
 
@@ -21,8 +19,6 @@ export const checkOrderStatus: typeof en.checkOrderStatus = {
     ordersPlaced: {
       hasNoOrders: "Tiene 0 pedidos en los últimos %1.",
       hasOrders: "Hizo %1 %2 en los últimos %3.",
-      order: "pedido",
-      orders: "pedidos",
     },
   },
   orderSearchBar: {
@@ -39,9 +35,7 @@ export const checkOrderStatus: typeof en.checkOrderStatus = {
 
 export const orderStatusItem: typeof en.orderStatusItem = {
   contentContainer: {
-    orderNumber: "N.º de pedido: %1",
     orderNumberNotAvailable: "N.º de pedido: N/A",
-    trackShipment: "Rastrear el envío",
   },
   iconContainer: {
     accessibilityLabel: "Ver los detalles del pedido",
@@ -130,9 +124,6 @@ export const orderItem: typeof en.orderItem = {
     pickedUp: "Recogida",
     ready: "Lista para recoger",
     shipped: "Enviada el",
-  },
-  paymentText: {
-    estimatedCost: "Costo estimado:* ",
   },
   pickupStatus: "Fecha de recogida:",
   prescriptionCanceledDisclaimer: {

@@ -6,10 +6,6 @@ export const paymentInformation: typeof en.paymentInformation = {
 
 export const addPaymentMethod: typeof en.addPaymentMethod = {
   billingAddress: "Dirección de facturación",
-  paymentTypes: {
-    bankAccount: "CUENTA BANCARIA",
-    creditCard: "TARJETA DE CRÉDITO",
-  },
   title: "Agregue un método de pago nuevo",
 };
 
@@ -21,7 +17,6 @@ export const editPaymentMethod: typeof en.editPaymentMethod = {
 export const creditCardForm: typeof en.creditCardForm = {
   creditCardError: {
     creditCardNumberEmpty: "Escriba un número de tarjeta.",
-    creditCardNumberInvalid: "Revise el número de la tarjeta.",
     expirationDateEmpty: "Escriba una fecha de vencimiento.",
     expirationDateInvalid: "Revise la fecha de vencimiento.",
   },
@@ -32,10 +27,6 @@ export const creditCardForm: typeof en.creditCardForm = {
     placeholder: "MM/AA",
   },
   primaryButtonText: "Guardar",
-  selectDefaultContainer: {
-    subTitle: "Use este método de pago como predeterminado para todos los pedidos, también los resurtidos automáticos.",
-    title: "Usar como pago predeterminado",
-  },
   subHeader: {
     pbm: "Aceptamos estas tarjetas de crédito, débito, FSA, HRA y HSA.",
     specialty: "Aceptamos estas tarjetas de crédito, débito, FSA, HRA y HSA.",
@@ -72,8 +63,6 @@ export const bankAccountForm: typeof en.bankAccountForm = {
   },
   selectDefaultContainer: {
     accessibilityLabel: "Usar como pago predeterminado",
-    text: "Use este método de pago como predeterminado para todos los pedidos, también los resurtidos automáticos.",
-    title: "Usar como pago predeterminado",
   },
 };
 
@@ -104,7 +93,6 @@ export const changePaymentMethods: typeof en.changePaymentMethods = {
   },
   link: {
     accessibilityLabel: "¿Necesita hacer cambios?",
-    label: "¿Necesita hacer cambios?",
   },
   memberSelection: {
     accessibilityLabel: "Toque para cambiar de miembro y de métodos de pago: miembro actual %1 %2",
@@ -126,10 +114,6 @@ export const changePaymentMethods: typeof en.changePaymentMethods = {
   },
   paymentMethod: {
     accessibilityLabel: "Editar el método de pago",
-  },
-  paymentMethodsContainer: {
-    bankAccount: "Cuenta bancaria",
-    creditCard: "Tarjeta de crédito",
   },
   saveButtonText: "Guardar",
   subHeader: {

@@ -38,8 +38,6 @@ export const makePayment: typeof en.makePayment = {
   notEnrolled: "No inscrito",
   pharmacyAccountBalance: {
     payNow: "Pagar ahora",
-    pbmTitle: "Cuenta de farmacia",
-    specialtyTitle: "Cuenta de especialidad",
   },
 };
 

@@ -16,14 +16,9 @@ export const pharmacySearchController: typeof en.pharmacySearchController = {
     searchBar: {
       textInputValue: "Ubicación actual",
     },
-    toggleMap: {
-      notShowingMap: "Mapa",
-      showingMap: "Lista",
-    },
   },
   searchAgain: "Buscar de nuevo",
   subtitle: "dentro de %1 millas de %2",
-  title: "Recoger en la tienda",
 };
 
 export const pharmacySearchResultsList: typeof en.pharmacySearchResultsList = {
@@ -33,7 +28,6 @@ export const pharmacySearchResultsList: typeof en.pharmacySearchResultsList = {
     preferred: "Usar una farmacia preferida puede reducir los gastos de su bolsillo.",
   },
   listEmpty: {
-    subTitle: "Quite un filtro o cambie el área de búsqueda para ver más resultados.",
     title: "No se encontraron farmacias",
   },
   listFooter: {
@@ -89,24 +83,8 @@ export const pharmacyDetails: typeof en.pharmacyDetails = {
     },
   },
   getDirections: "Cómo llegar",
-  hoursOpen: {
-    friday: "Viernes",
-    monday: "Lunes",
-    open24Hours: "Esta farmacia está abierta las 24 horas, los siete días de la semana.",
-    saturday: "Sábado",
-    sunday: "Domingo",
-    thursday: "Jueves",
-    title: "Horario",
-    tuesday: "Martes",
-    wednesday: "Miércoles",
-  },
   moreDetails: {
-    npi: "NPI:",
     pharmacyTypeDescription: "Descripción del tipo de farmacia: %1",
-    stateLicenseNumber: "Licencia estatal: N.º ",
-    storeNumber: "Número de tienda: ",
-    subTitle: "Tipo de farmacia: %1",
-    title: "Más detalles",
   },
   pharmacyDetailsFavorite: {
     selected: "Esta es su farmacia",

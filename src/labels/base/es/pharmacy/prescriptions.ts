@@ -11,10 +11,6 @@ export const landingPage: typeof en.landingPage = {
   findAPharmacy: {
     subtext: "Busque una farmacia cerca de usted.",
   },
-  orderStatus: {
-    subtext: "Revise sus pedidos.",
-    text: "Estado del pedido",
-  },
   pharmacyClaims: {
     subtext: "Vea lo que su plan pagó por sus medicamentos.",
     text: "Reclamaciones de farmacia",
@@ -22,17 +18,6 @@ export const landingPage: typeof en.landingPage = {
 };
 
 export const prescriptions: typeof en.prescriptions = {
-  navigator: {
-    prescriptions: "Recetas",
-    reviewOrder: "Revise su pedido",
-  },
-  prescriptionsCount: {
-    changeTheFilter: "Cambie el filtro de fechas si busca una receta más antigua.",
-    prescription: "receta",
-    prescriptions: "recetas",
-    prescriptionsInTheLast: "%1 %2 en los últimos %3.",
-    youHave0Prescriptions: "Tiene 0 recetas en los últimos %1.",
-  },
   prescriptionsList: {
     iconAccessibilityLabel: "Ver los detalles de la receta",
   },

@@ -24,7 +24,6 @@ export const reviewOrder: typeof en.reviewOrder = {
   },
   financialAssistanceDisclaimer:
     "Llame a Servicios para Miembros, al número que está en su tarjeta de ID, para saber cómo puede reducir el alto costo de su medicamento.",
-  header: "Revise su pedido",
   headerInfo: {
     header: "Revise los detalles antes de enviar su pedido.",
     updateMedicalProfile: "Actualizar el perfil médico",
@@ -44,7 +43,6 @@ export const reviewOrder: typeof en.reviewOrder = {
     pbmReview: "Revisar farmacia",
     specialtyQuestions: "Preguntas de especialidad",
     specialtyReview: "Revisar especialidad",
-    submitOrder: "Enviar el pedido",
   },
 };
 
@@ -53,10 +51,6 @@ export const prescriptionList: typeof en.prescriptionList = {
     refillInYourCart: "{prescriptionCount} resurtido en su carrito",
     refillsInYourCart: "{prescriptionCount} resurtidos en su carrito",
     specialty: "de especialidad",
-  },
-  renewListHeader: {
-    subTitle: "Le estamos pidiendo una receta nueva a su médico. No le cobraremos hasta que la recibamos.",
-    title: "Renovaciones de recetas pendientes",
   },
 };
 
@@ -168,7 +162,6 @@ export const specialtyQuestions: typeof en.specialtyQuestions = {
   questions: {
     placeholder: "MM/DD/AAAA",
   },
-  title: "Información de especialidad del miembro",
 };
 
 export const specialtyQuestionnaire: typeof en.specialtyQuestionnaire = {
@@ -187,23 +180,16 @@ export const submitOrder: typeof en.submitOrder = {
   orderInfo: {
     and: "y",
     noPrescriptions: "ninguna",
-    pharmacy: "de farmacia",
     // Stands after "N de especialidad y N de farmacia", where Spanish has no place for the noun.
     prescription: "por surtir",
     prescriptions: "por surtir",
-    specialty: "de especialidad",
-    yourOrderInfo: "Recetas en su pedido: %1. %2",
-    yourSpecialtyPrescriptions: "Sus recetas de especialidad se enviarán y cobrarán por separado.",
   },
   title: "Envíe su pedido",
 };
 
 export const orderTotal: typeof en.orderTotal = {
   chargedAtCheckout: "(Se cobra al finalizar el pedido)",
-  orderTotal: "Total del pedido:",
   outstandingBalance: "Saldo de farmacia pendiente:",
-  shippingCost: "Envío:",
-  subTotal: "Subtotal:",
 };
 
 export const reviewOrderEmail: typeof en.reviewOrderEmail = {
@@ -256,7 +242,6 @@ export const confirmation: typeof en.confirmation = {
     for: "Para:",
   },
   goBackToHome: "Volver al inicio",
-  header: "Recibimos su pedido.",
   partialErrorMessage:
     "No recibimos parte de su pedido por un error del sistema. Abajo aparecen las recetas que sí se pidieron. Vuelva a pedir las demás recetas más tarde.",
   refillsHeader: "Recetas que se entregarán",

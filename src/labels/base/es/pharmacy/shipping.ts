@@ -19,14 +19,8 @@ export const addressRadioSelector: typeof en.addressRadioSelector = {
 };
 
 export const shippingAddressCard: typeof en.shippingAddressCard = {
-  footer: {
-    accessibilityHint: "Seleccionó otra dirección de entrega",
-    accessibilityLabel: "Cambiar la dirección de envío",
-    text: "Cambiar",
-  },
   shippedOn: "Enviado el: ",
   shippingDetails: "DETALLES DEL ENVÍO",
-  title: "Dirección de envío",
   tracking: "Rastreo: ",
   trackingShipment: "Rastrear el envío",
 };
@@ -37,14 +31,9 @@ export const shippingOptions: typeof en.shippingOptions = {
     standardShipping: "Envío estándar gratis. Entrega estimada ",
     twoDayShipping: "Envío en dos días. Entrega estimada",
   },
-  estimatedDelivery: "Entrega estimada",
   header: {
     info: "Elija cuándo quiere recibir su pedido.",
-    title: "Opciones de envío",
   },
-  oneDayShipping: "Envío en un día",
-  standardShipping: "Envío estándar gratis",
-  twoDayShipping: "Envío en dos días",
 };
 
 export const shippingOptionsCard: typeof en.shippingOptionsCard = {
@@ -53,8 +42,4 @@ export const shippingOptionsCard: typeof en.shippingOptionsCard = {
     accessibilityLabel: "Más opciones de envío",
     text: "Más opciones",
   },
-  oneDayShipping: "Envío en un día",
-  standardShipping: "Envío estándar",
-  title: "Opciones de envío",
-  twoDayShipping: "Envío en dos días",
 };
