@@ -6,7 +6,7 @@ import type { MedicaidAppContext } from "../../src/app/context/MedicaidAppContex
 
 declare global {
   /** On the page: what builds with sample data offer. */
-  const __bench: { context: MedicaidAppContext };
+  const __bench: { context: MedicaidAppContext; fetchOtherPages(): Promise<void> };
 }
 
 const PHONE: BrowserContextOptions = {

@@ -1,4 +1,5 @@
 import { LoginActions } from "../navigation/actions";
+import { fetchOtherPages } from "../navigation/stacks/laterPages";
 import type { PrescriptionInfo } from "../types";
 import type { MedicaidAppContext } from "./context/MedicaidAppContext";
 
@@ -16,6 +17,7 @@ export function offerBench(context: MedicaidAppContext) {
   Object.assign(globalThis, {
     __bench: {
       context,
+      fetchOtherPages,
       /** Signs in, so that the change meets mounted screens, and fills the state. */
       async prepare(count: number) {
         await login.isLoggedIn(true);

@@ -30,10 +30,12 @@ for (const file of readdirSync(join(__dirname, "stacks/screens"))) {
   jest.doMock(path, () => ({ [area]: Object.fromEntries(plain) }));
 }
 const { ZelbronaAppContext } = require("../brand/ZelbronaAppContext") as typeof import("../brand/ZelbronaAppContext");
+const { fetchOtherPages } = require("./stacks/laterPages") as typeof import("./stacks/laterPages");
 
 jest.useFakeTimers();
 // The library warns of functions in parameters and of pages named as their stack; both are meant here.
 jest.spyOn(console, "warn").mockReturnValue(undefined);
+beforeAll(fetchOtherPages);
 beforeEach(() => AsyncStorage.clear());
 
 const backArrow = "Navigates to previous screen";

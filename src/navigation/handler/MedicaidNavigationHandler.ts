@@ -1,10 +1,18 @@
 import type { AppContextInterface, NavigationAction, NavigationHandler } from "../../app/base/AppContextInterface";
 import { FeatureNames } from "../../app/features/FeatureNames";
+import { ErrorModalHandler } from "../../app/shared/handlers/ErrorModalHandler";
+import { LoadingIndicatorHandler } from "../../app/shared/handlers/LoadingIndicatorHandler";
 import { isMedicaidOnboardingRequired, isPharmacyOnboardingRequired } from "../../features/onboarding/flags";
+import type { DisplayRecord } from "../../network/ServiceExecutor";
 import { LoginActions } from "../actions";
+import { fetchOtherPages, hasOtherPages } from "../stacks/laterPages";
 import { activePath } from "../tree/go";
 import type { RootContainer } from "../tree/RootContainer";
 import { routesByAction } from "./routesByAction";
+
+const FIRST_PAGE = "Login";
+/** Lets the first page be drawn before a browser fetches the others, in milliseconds. */
+const FETCHING_DELAY = 300;
 
 /** Turns what members do on screens into moves on the route tree. */
 export class MedicaidNavigationHandler implements NavigationHandler {
@@ -30,6 +38,8 @@ export class MedicaidNavigationHandler implements NavigationHandler {
         `No matching action found for ${navigationAction}.  Please add this action in the Medicaid Navigation Handler.`,
       );
     }
+    if (routeName !== FIRST_PAGE && !hasOtherPages() && !(await this.waitForPages())) return;
+    if (routeName === FIRST_PAGE) setTimeout(() => fetchOtherPages().catch(() => {}), FETCHING_DELAY);
     if (this.navigator?.dispatch({ type: "NAVIGATE", routeName, params: navigationParams || {} })) return;
     logger.warn(
       `No matching route found for ${routeName}.  \n` +
@@ -63,6 +73,22 @@ export class MedicaidNavigationHandler implements NavigationHandler {
     if (!features.isRendered(FeatureNames.PHARMACY)) return isMemberIntroductionDue ? "MedicaidOnboarding" : "Home";
     if (isMemberIntroductionDue) return "MedicaidAndPharmacyOnboarding";
     return (await isPharmacyOnboardingRequired()) ? "PharmacyOnboarding" : "Home";
+  }
+
+  /** Answers whether the pages behind the login page are here. Without a connection the member is told. */
+  private async waitForPages(): Promise<boolean> {
+    LoadingIndicatorHandler.show();
+    try {
+      await fetchOtherPages();
+      return true;
+    } catch (failure) {
+      const { content, logger, state } = this.appContext;
+      logger.warn("unable to fetch the other pages", failure);
+      ErrorModalHandler.show(content.exceptions[state.selectedLanguage].get("1") as DisplayRecord, {});
+      return false;
+    } finally {
+      LoadingIndicatorHandler.hide();
+    }
   }
 
   private get activeRoute() {

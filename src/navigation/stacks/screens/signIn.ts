@@ -5,7 +5,6 @@ export const signIn = {
   AccountRecovery: placeholder(),
   AnswerSecurityQuestion: () => require("../../../features/sign-in/securityQuestion").AnswerSecurityQuestion,
   FindUser: placeholder(),
-  MedicaidLogin: () => require("../../../features/sign-in/login").MedicaidLogin,
   MedicaidSecurityQuestion: () => require("../../../features/sign-in/securityQuestion").MedicaidSecurityQuestion,
   SecurityCodeFup: () => require("../../../features/sign-in/securityCode").SecurityCodeFup,
   SecurityCodeLogin: () => require("../../../features/sign-in/securityCode").SecurityCodeLogin,
