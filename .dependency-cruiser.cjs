@@ -51,6 +51,16 @@ module.exports = {
       },
     },
     {
+      name: "login-page-takes-its-controls-one-by-one",
+      comment: "the index would bring all controls into the file that a browser fetches before the first screen",
+      severity: "error",
+      from: {
+        path: "^src/(app|navigation/(tree|handler)|features/sign-in/(login|shared/MaskableFormField))",
+        pathNot: tests,
+      },
+      to: { path: "^src/ui/index\\.ts$", dependencyTypesNot: ["type-only"] },
+    },
+    {
       name: "native-packages-behind-platform",
       comment: "react, react-native and the navigation library are free; every other package has one home",
       severity: "error",

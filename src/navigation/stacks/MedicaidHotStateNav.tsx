@@ -1,6 +1,6 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
 import { TabBar } from "../tabBar/TabBar";
-import { createTabs } from "../tree/createNavigators";
+import { createTabs } from "../tree/createTabs";
 import { MedicaidHotStateMoreMenuNav } from "./MedicaidHotStateMoreMenuNav";
 import { MedicaidIdCardNav } from "./MedicaidIdCardNav";
 import { ZelbronaDashboardNav } from "./ZelbronaDashboardNav";

@@ -1,6 +1,7 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
 import { PrescriptionsTabBar } from "../tabBar/PrescriptionsTabBar";
-import { createStack, createTabs } from "../tree/createNavigators";
+import { createStack } from "../tree/createNavigators";
+import { createTabs } from "../tree/createTabs";
 import { titleHeader } from "./headers";
 import { ReviewOrderNavigator } from "./ReviewOrderNavigator";
 import { prescriptions } from "./screens/prescriptions";

@@ -1,9 +1,4 @@
 import {
-  type BottomTabBarProps,
-  type BottomTabNavigationOptions,
-  createBottomTabNavigator,
-} from "@react-navigation/bottom-tabs";
-import {
   createNavigatorFactory,
   type NavigationProp,
   type ParamListBase,
@@ -13,7 +8,6 @@ import {
 } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import type { ComponentType, ReactNode } from "react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
 import { isNavigator, type Navigator, type Screen, type ScreenComponent } from "./Navigator";
 import { StackFrame } from "./StackFrame";
 
@@ -46,7 +40,7 @@ export interface HeaderProps {
 type Wrap = (screen: ScreenComponent) => ScreenComponent;
 
 /** What a route shows. `wrap` goes around screens and tabs; stacks stand for themselves. */
-function contentOf(target: Screen | Navigator, wrap: Wrap = (screen) => screen) {
+export function contentOf(target: Screen | Navigator, wrap: Wrap = (screen) => screen) {
   if (isNavigator(target)) return { component: target.kind === "tabs" ? wrap(target) : target };
   let screen: ScreenComponent | undefined;
   // The library asks at every draw and mounts the screen anew when it gets another class.
@@ -60,7 +54,7 @@ function contentOf(target: Screen | Navigator, wrap: Wrap = (screen) => screen) 
 /** Stands for a screen that this build doesn't have: one missing screen never stops the others. */
 const Missing = () => null;
 
-const describe = (
+export const describe = (
   description: Pick<Navigator, "final" | "first" | "kind" | "routes">,
   draw: ComponentType,
 ): Navigator => Object.assign(draw, description);
@@ -86,34 +80,6 @@ export function createStack({ final, first, routes, header, titles, withoutSwipe
     <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
       {screens}
     </Stack.Navigator>
-  ));
-}
-
-/** What is around the tabs gives the colour. */
-const sceneStyle = { backgroundColor: "transparent" };
-
-/** A tab bar along the bottom keeps clear of the phone's own bar; pages above it have nothing to avoid there. */
-const inOwnArea = ({ children }: { children: ReactNode }) => <SafeAreaProvider>{children}</SafeAreaProvider>;
-
-interface TabOptions extends Pick<Navigator, "first" | "routes"> {
-  tabBar: (props: BottomTabBarProps) => ReactNode;
-  options?: BottomTabNavigationOptions;
-}
-
-export function createTabs({ first, routes, tabBar, options }: TabOptions): Navigator {
-  const Tabs = createBottomTabNavigator();
-  const screens = Object.entries(routes).map(([name, target]) => (
-    <Tabs.Screen key={name} name={name} {...contentOf(target)} />
-  ));
-  return describe({ first, kind: "tabs", routes }, () => (
-    <Tabs.Navigator
-      initialRouteName={first}
-      tabBar={tabBar}
-      screenLayout={inOwnArea}
-      screenOptions={{ headerShown: false, sceneStyle, ...options }}
-    >
-      {screens}
-    </Tabs.Navigator>
   ));
 }
 

@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from "react";
 import { type HtmlNode, parseHtml } from "../../../platform/html";
-import { TextLink } from "../../../ui";
+import { TextLink } from "../../../ui/links/TextLink";
 
 const BLOCK = /^(p|div|ul|ol|li|h\d)$/;
 const ADDRESS = /^(https?|mailto|tel):/i;

@@ -2,7 +2,7 @@ import type { ComponentProps } from "react";
 import { Platform, Pressable, type TextStyle, type ViewStyle } from "react-native";
 import { formatText } from "../../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
-import { FormField } from "../../../ui";
+import { FormField } from "../../../ui/forms/FormField";
 import { IconNames } from "../../../ui/theme/IconNames";
 
 interface MaskableFormFieldStyle {

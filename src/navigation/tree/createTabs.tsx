@@ -1,0 +1,37 @@
+import {
+  type BottomTabBarProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from "@react-navigation/bottom-tabs";
+import type { ReactNode } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { contentOf, describe } from "./createNavigators";
+import type { Navigator } from "./Navigator";
+
+/** What is around the tabs gives the colour. */
+const sceneStyle = { backgroundColor: "transparent" };
+
+/** A tab bar along the bottom keeps clear of the phone's own bar; pages above it have nothing to avoid there. */
+const inOwnArea = ({ children }: { children: ReactNode }) => <SafeAreaProvider>{children}</SafeAreaProvider>;
+
+interface TabOptions extends Pick<Navigator, "first" | "routes"> {
+  tabBar: (props: BottomTabBarProps) => ReactNode;
+  options?: BottomTabNavigationOptions;
+}
+
+export function createTabs({ first, routes, tabBar, options }: TabOptions): Navigator {
+  const Tabs = createBottomTabNavigator();
+  const screens = Object.entries(routes).map(([name, target]) => (
+    <Tabs.Screen key={name} name={name} {...contentOf(target)} />
+  ));
+  return describe({ first, kind: "tabs", routes }, () => (
+    <Tabs.Navigator
+      initialRouteName={first}
+      tabBar={tabBar}
+      screenLayout={inOwnArea}
+      screenOptions={{ headerShown: false, sceneStyle, ...options }}
+    >
+      {screens}
+    </Tabs.Navigator>
+  ));
+}
