@@ -1,9 +1,15 @@
 import { Dimensions, Pressable, type TextInput, View } from "react-native";
 import { StyledComponent } from "../../../app/base/StyledComponent";
-import { BodyCopy, CheckBox, Image, InputWrapper, PrimaryButton, SecondaryButton, TextLink } from "../../../ui";
-import { FlexFill } from "../../../ui/headers";
+import { PrimaryButton } from "../../../ui/buttons/PrimaryButton";
+import { SecondaryButton } from "../../../ui/buttons/SecondaryButton";
+import { CheckBox } from "../../../ui/choices/CheckBox";
+import { InputWrapper } from "../../../ui/forms/InputWrapper";
+import { FlexFill } from "../../../ui/headers/FlexFill";
+import { Image } from "../../../ui/images/Image";
+import { TextLink } from "../../../ui/links/TextLink";
 import { IconNames } from "../../../ui/theme/IconNames";
 import { ImageNames } from "../../../ui/theme/ImageNames";
+import { BodyCopy } from "../../../ui/typography/BodyCopy";
 import { MaskableFormField } from "../shared/MaskableFormField";
 import { defaultStyle, type MedicaidLoginStyleSchema } from "./MedicaidLogin.style";
 
