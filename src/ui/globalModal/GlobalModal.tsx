@@ -1,9 +1,12 @@
+import { Platform } from "react-native";
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import { GlobalModalHandler, type GlobalModalOptions } from "../../app/shared/handlers/GlobalModalHandler";
 import { GlobalModalView, type ViewProps } from "./GlobalModalView";
 
 interface State extends GlobalModalOptions {
   isVisible: boolean;
+  /** Counts the dialogs that took the place of an open one. */
+  replaced?: number;
 }
 
 /** The app-wide dialog; the application context mounts one. */
@@ -31,7 +34,13 @@ export class GlobalModal extends NavigableComponent<Partial<ViewProps>, State> {
 
   show(options: GlobalModalOptions) {
     const given = Object.fromEntries(Object.entries(options).filter(([, value]) => value != null));
-    this.setState(({ onPressBackdrop }) => ({ ...this.closed, onPressBackdrop, ...given, isVisible: true }));
+    this.setState(({ isVisible, onPressBackdrop, replaced = 0 }) => ({
+      ...this.closed,
+      onPressBackdrop,
+      ...given,
+      isVisible: true,
+      replaced: replaced + Number(isVisible),
+    }));
   }
 
   hide() {
@@ -39,9 +48,11 @@ export class GlobalModal extends NavigableComponent<Partial<ViewProps>, State> {
   }
 
   render() {
-    const { onPressBackdrop, preset, primaryButtonTitle, ...state } = this.state;
+    const { onPressBackdrop, preset, primaryButtonTitle, replaced, ...state } = this.state;
     return (
       <GlobalModalView
+        // A phone's screen reader notices a new dialog, but not new texts in an open one.
+        key={Platform.OS === "web" ? undefined : replaced}
         {...state}
         modalPreset={preset}
         onClose={onPressBackdrop}

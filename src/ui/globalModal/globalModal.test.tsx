@@ -1,7 +1,10 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { Languages } from "../../types";
 import { renderInApp } from "../testing/renderInApp";
 import { ChangesNotSavedModal, GlobalModal, type PresetOptions } from ".";
+
+jest.mock("../../app/shared/setAccessibilityFocus");
 
 const show = (options: Parameters<typeof GlobalModal.show>[0]) => act(() => GlobalModal.show(options));
 const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
@@ -22,6 +25,18 @@ test("a button with a function of its own leaves the dialog open", () => {
   expect(onPressPrimaryButton).toHaveBeenCalledTimes(1);
   press("Keep");
   expect(screen.queryByText("Remove?")).toBeNull();
+});
+
+test("a question that follows another one is read like a new dialog", () => {
+  jest.useFakeTimers();
+  renderInApp(<GlobalModal />);
+  for (const title of ["Use your fingerprint?", "It works for one account"]) {
+    jest.mocked(setAccessibilityFocus).mockClear();
+    show({ title });
+    jest.advanceTimersByTime(100);
+    expect(setAccessibilityFocus).toHaveBeenCalledTimes(1);
+  }
+  jest.useRealTimers();
 });
 
 test("the backdrop's function holds until the dialog is hidden", () => {

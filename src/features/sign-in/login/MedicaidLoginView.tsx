@@ -3,6 +3,7 @@ import { StyledComponent } from "../../../app/base/StyledComponent";
 import { PrimaryButton } from "../../../ui/buttons/PrimaryButton";
 import { SecondaryButton } from "../../../ui/buttons/SecondaryButton";
 import { CheckBox } from "../../../ui/choices/CheckBox";
+import { ScreenHeading } from "../../../ui/elements/ScreenHeading";
 import { InputWrapper } from "../../../ui/forms/InputWrapper";
 import { FlexFill } from "../../../ui/headers/FlexFill";
 import { Image } from "../../../ui/images/Image";
@@ -45,9 +46,13 @@ export class MedicaidLoginView extends StyledComponent<Props, MedicaidLoginStyle
     const hasSeparator = this.props.logoSeparatorVisible && Dimensions.get("window").height > MIN_HEIGHT_FOR_SEPARATOR;
     return (
       <View style={titleContainer}>
-        <View accessibilityLabel={this.labels.login.appName} accessibilityRole="header" accessible>
-          <Image name={ImageNames.BRAND_HEADER} style={brandImage} />
-        </View>
+        <ScreenHeading.Consumer>
+          {(offer) => (
+            <View accessibilityLabel={this.labels.login.appName} accessibilityRole="header" accessible ref={offer}>
+              <Image name={ImageNames.BRAND_HEADER} style={brandImage} />
+            </View>
+          )}
+        </ScreenHeading.Consumer>
         {hasSeparator && (
           <View style={separatorContainer}>
             <View style={separatorShort} />
