@@ -134,7 +134,7 @@ testExchanges(
 const everybody = { contentId: "terms", language: "EN" };
 
 test.each([
-  { endpoint: GET_ID_CARDS, reply: { front: "QQ==" }, payloads: [undefined] },
+  { endpoint: GET_ID_CARDS, reply: { back: "QQ==", front: "QQ==" }, payloads: [undefined] },
   { endpoint: GET_PLACES, reply: { predictions: [] }, payloads: ["mac", "macon"] },
   { endpoint: GET_CARE_COORDINATORS, payloads: ["s1", "s2"] },
   {

@@ -102,8 +102,8 @@ export interface FamilyAccessInformation {
 
 /** The two sides of the card as base64 text. */
 export interface IdCards {
-  back?: string;
-  front?: string;
+  back: string;
+  front: string;
 }
 
 export interface IdCard {

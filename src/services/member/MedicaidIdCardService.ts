@@ -1,13 +1,18 @@
 import { EMAIL_ID_CARD, GET_ID_CARDS, MAIL_ID_CARD } from "../../network/endpoints";
-import type { IdCards } from "../../types";
+import { createServiceError, type IdCards } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 
 export class MedicaidIdCardService extends AbstractService {
   private readonly idCards = new ReadCache<IdCards>();
 
+  /** An answer that lacks a side counts as a failure; kept, it would hide the card until the next sign-in. */
   getIdCards(): Promise<IdCards> {
-    return this.idCards.read(() => this.ask(GET_ID_CARDS));
+    return this.idCards.read(async () => {
+      const { back, front } = (await this.ask<Partial<IdCards> | null>(GET_ID_CARDS)) ?? {};
+      if (!back || !front) throw createServiceError("500");
+      return { back, front };
+    });
   }
 
   /** Medicaid members have no separate pharmacy card. */

@@ -1,5 +1,4 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
-import { ErrorModalHandler } from "../../../app/shared/handlers/ErrorModalHandler";
 import { SurveyEvents } from "../../../app/surveys";
 import { IdCardActions } from "../../../navigation/actions";
 import { GET_ID_CARDS } from "../../../network/endpoints";
@@ -31,11 +30,7 @@ export class ViewIdCard extends NavigableComponent<object, State> {
       const { back, front } = await this.appContext
         .getServiceExecutor()
         .execute<IdCards>(GET_ID_CARDS, { errorConfig });
-      if (back && front) return this.setState({ backUri: toUri(back), frontUri: toUri(front) });
-      // Without its pictures the answer is a failure that nobody has reported yet.
-      const error = this.appContent.exceptions[this.appState.selectedLanguage].get("500");
-      if (error) ErrorModalHandler.show(error, errorConfig);
-      throw new Error("the answer has no pictures");
+      this.setState({ backUri: toUri(back), frontUri: toUri(front) });
     } catch (failure) {
       this.logger.warn("unable to get id cards:", failure);
       this.launchSurvey(SurveyEvents.ID_CARD_ERROR);

@@ -49,18 +49,15 @@ test("is loaded once and opens full screen", async () => {
 
 const close = async () => fireEvent.press(await screen.findByRole("button", { name: /^(OK|Okay|Close)$/i }));
 
-test("a refusal is shown and leads home, and the next visit asks again", async () => {
-  const answers: Record<string, unknown> = { [CARDS]: new Refusal("500") };
+test.each([
+  ["a refusal", new Refusal("500")],
+  ["an answer that lacks a side", { front: "RlJPTlQ=" }],
+])("%s is told and leads home, and the next visit asks again", async (_name, answer) => {
+  const answers: Record<string, unknown> = { [CARDS]: answer };
   const { comeBack, moves } = open(answers);
   await close();
   await waitFor(() => expect(moves).toEqual(["errorModalButtonPressed"]));
   answers[CARDS] = { back: "QkFDSw==", front: "RlJPTlQ=" };
   await comeBack();
   await screen.findByRole("button", { name: "Back of your ID card" });
-});
-
-test("an answer without pictures counts as a failure", async () => {
-  const { moves } = open({ [CARDS]: {} });
-  await close();
-  await waitFor(() => expect(moves).toEqual(["errorModalButtonPressed"]));
 });
