@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { ContentType, FontWeight, Languages, Spacing, StateLob, type StaticContentElement } from "../../../types";
-import { openScreen } from "../testing/openScreen";
+import { openScreen, Refusal } from "../testing/openScreen";
 import { StaticContent } from ".";
 import { getSpacing } from "./getSpacing";
 
@@ -11,9 +11,11 @@ const link = (content: string): StaticContentElement => ({
   type: ContentType.LINK,
 });
 
+const requestFor = (state: string, language: string) =>
+  `GET public/content/RODIVA/${state}/${language}/nurse.care?extension=null&fallbackFile=RODIVA/RODIVA/${language}/nurse.care&isJson=true`;
+
 test("a document comes once for the member's language and state, and odd parts of it are left out", async () => {
-  const request =
-    "GET public/content/RODIVA/IA/ES/nurse.care?extension=null&fallbackFile=RODIVA/RODIVA/ES/nurse.care&isJson=true";
+  const request = requestFor("IA", "ES");
   const { sent } = openScreen(
     <StaticContent contentId="nurse.care" />,
     {
@@ -39,8 +41,8 @@ test("a document comes once for the member's language and state, and odd parts o
   expect(console.warn).toHaveBeenCalledWith(expect.stringContaining("defined for type: LIST"));
 });
 
-test("a document without content says so", async () => {
-  openScreen(<StaticContent contentId="nurse.care" />);
+test.each([{}, new Refusal("500")])("a document that doesn't come says so", async (answer) => {
+  openScreen(<StaticContent contentId="nurse.care" />, { [requestFor("RODIVA", "EN")]: answer });
   await screen.findByText(/isn’t available right now/);
 });
 

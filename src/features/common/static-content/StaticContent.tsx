@@ -34,14 +34,17 @@ export class StaticContent extends NavigableComponent<StaticContentProps, Static
     if (!content) this.getContent(contentId);
   }
 
-  getContent(contentId?: string) {
+  /** Without its document the page says so. */
+  async getContent(contentId?: string) {
     const { memberContext, selectedLanguage } = this.appState;
     this.logger.info("Rendering static content:", contentId);
-    this.executeService<unknown>(
-      GET_STATIC_CONTENT,
-      (content) => this.setState({ content: Array.isArray(content) ? content : [] }),
-      { payload: { contentId, language: selectedLanguage, stateLob: memberContext.stateLob } },
-    );
+    const content = await this.appContext
+      .getServiceExecutor()
+      .execute<unknown>(GET_STATIC_CONTENT, {
+        payload: { contentId, language: selectedLanguage, stateLob: memberContext.stateLob },
+      })
+      .catch(() => undefined); // the member has been told
+    this.setState({ content: Array.isArray(content) ? content : [] });
   }
 
   internalNavigation = (action: string) => this.navigate(action);
