@@ -81,7 +81,7 @@ async function signIn(firstName: string) {
 }
 
 beforeEach(() => {
-  answers = {};
+  answers = { [content("EN")]: { deeplinks: { visitWebsite: "https://www.example.com" } } };
   sent = [];
   events = [];
   EnvironmentConfig.analytics.host = "metrics.example.com";

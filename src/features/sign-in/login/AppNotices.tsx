@@ -7,6 +7,7 @@ import { GET_APP_STATUS } from "../../../network/endpoints";
 import { links } from "../../../platform/links";
 import type { StatusPageIoResponse } from "../../../types";
 import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
+import { loadMissingContent } from "../shared/loadMemberContent";
 import { convertHtmlEncodedBodyToJsx } from "./convertHtmlEncodedBodyToJsx";
 
 interface Props {
@@ -122,8 +123,13 @@ export class AppNotices extends NavigableComponent<Props> {
     links.open(address).catch((failure) => this.logger.warn("unable to open the link of a notice", failure));
   };
 
+  private onFocus = () => {
+    loadMissingContent(this.appContext);
+    this.mandatoryForcedUpgradeModal();
+  };
+
   render() {
     void this.appState.hasCompletedAppInit; // read here, so that its change redraws
-    return <ScreenFocus onFocus={this.mandatoryForcedUpgradeModal} />;
+    return <ScreenFocus onFocus={this.onFocus} />;
   }
 }

@@ -1,6 +1,18 @@
 import type { AppContextInterface } from "../../../app/base/AppContextInterface";
-import { POST_INIT } from "../../../network/endpoints";
+import { APP_INIT, POST_INIT } from "../../../network/endpoints";
 import { Languages } from "../../../types";
+
+const silent = { errorConfig: { showModal: () => false }, showLoadingIndicator: false };
+
+/** Asks again for the start-up content that a missing connection kept away: no web page opens without it. */
+export function loadMissingContent(appContext: AppContextInterface) {
+  if (Object.keys(appContext.content.deeplinks).length > 0) return;
+  const request = { ...silent, payload: appContext.state.selectedLanguage };
+  appContext
+    .getServiceExecutor()
+    .execute(APP_INIT, request)
+    .catch(() => {});
+}
 
 /** Fetches what the member's state adds to texts, links and switches: silently for the other language, then for theirs. */
 export async function loadMemberContent(appContext: AppContextInterface) {
@@ -8,12 +20,7 @@ export async function loadMemberContent(appContext: AppContextInterface) {
   const { stateLob: stateId } = memberContext;
   const otherLanguage = selectedLanguage === Languages.EN ? Languages.ES : Languages.EN;
   const executor = appContext.getServiceExecutor();
-  executor
-    .execute(POST_INIT, {
-      errorConfig: { showModal: () => false },
-      payload: { language: otherLanguage, stateId },
-      showLoadingIndicator: false,
-    })
-    .catch(() => {});
+  loadMissingContent(appContext);
+  executor.execute(POST_INIT, { ...silent, payload: { language: otherLanguage, stateId } }).catch(() => {});
   await executor.execute(POST_INIT, { payload: { language: selectedLanguage, stateId } });
 }
