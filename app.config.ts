@@ -3,6 +3,21 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withAndroidStyle
 
 const { APP_SCHEME = "zelbrona", ANDROID_PACKAGE = "com.zelbrona.app", ANDROID_MAPS_KEY } = process.env;
 
+/** The typefaces of the app by name, with file and weight. What isn't here is loaded while the app starts. */
+const typefaces: [name: string, file: string, weight: number][] = [
+  ["AppIcons", "AppIcons", 400],
+  ["Arial-BoldMT", "Arimo-Bold", 700],
+  ["ArialMT", "Arimo-Regular", 400],
+  ["Calibri-Bold", "Lato-Bold", 700],
+  ["Lato-Bold", "Lato-Bold", 700],
+  ["Lato-Light", "Lato-Light", 300],
+  ["Lato-Regular", "Lato-Regular", 400],
+];
+const fonts = typefaces.map(([fontFamily, file, weight]) => ({
+  fontFamily,
+  fontDefinitions: [{ path: `./assets/fonts/${file}.ttf`, weight }],
+}));
+
 const manifest: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
     const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest;
@@ -42,7 +57,8 @@ const config: ExpoConfig = {
     package: ANDROID_PACKAGE,
     adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#ffffff" },
     allowBackup: false,
-    blockedPermissions: ["READ_EXTERNAL_STORAGE", "SYSTEM_ALERT_WINDOW", "VIBRATE", "WRITE_EXTERNAL_STORAGE"],
+    // Up to Android 9 a web page needs WRITE_EXTERNAL_STORAGE to save a file.
+    blockedPermissions: ["READ_EXTERNAL_STORAGE", "SYSTEM_ALERT_WINDOW", "VIBRATE"],
   },
   web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
   plugins: [
@@ -50,7 +66,7 @@ const config: ExpoConfig = {
     ["expo-localization", { supportedLocales: { android: ["en", "es"] } }],
     ["expo-splash-screen", { backgroundColor: "#ffffff", image: "./assets/splash.png", imageWidth: 200 }],
     ["react-native-maps", { androidGoogleMapsApiKey: ANDROID_MAPS_KEY }],
-    "expo-font",
+    ["expo-font", { android: { fonts } }],
     "expo-secure-store",
     "expo-local-authentication",
     "expo-location",

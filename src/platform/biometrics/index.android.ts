@@ -21,8 +21,12 @@ export const biometrics: Biometrics = {
     const types = await supportedAuthenticationTypesAsync();
     return SENSORS.find(([type]) => types.includes(type))?.[1];
   },
-  async authenticate(message) {
-    const result = await authenticateAsync({ promptMessage: message, disableDeviceFallback: true });
+  async authenticate(message, cancel) {
+    const result = await authenticateAsync({
+      promptMessage: message,
+      cancelLabel: cancel,
+      disableDeviceFallback: true,
+    });
     if (!result.success) throw new Error(`Biometric check failed: ${result.error}`);
   },
 };

@@ -13,10 +13,8 @@ export function DatePicker({ value, minimumDate, maximumDate, onChange, onCancel
       minimumDate,
       maximumDate,
       onError: onFailure,
-      onChange: ({ type }, date) => {
-        if (type === "set" && date) onChange(new Date(date.getFullYear(), date.getMonth(), date.getDate()));
-        else onCancel();
-      },
+      onValueChange: (_, date) => onChange(new Date(date.getFullYear(), date.getMonth(), date.getDate())),
+      onDismiss: onCancel,
     });
     return () => void DateTimePickerAndroid.dismiss("date");
   }, []);

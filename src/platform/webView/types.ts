@@ -16,7 +16,10 @@ export interface WebViewProps {
   /** Share cookies with the app's requests; on when not given. */
   sharedCookiesEnabled?: boolean;
   cacheEnabled?: boolean;
-  /** Asked before each load; false keeps the view where it is. A browser can only ask for the first address. */
+  /**
+   * Asked before each load that a page starts; false keeps the view where it is. A browser can only ask for the first
+   * address, the source's.
+   */
   onShouldLoad?: (url: string) => boolean;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;

@@ -52,7 +52,7 @@ test("a member who accepts the offer signs in with a fingerprint next time", asy
   type("Username", "maria");
   focusPassword();
   await waitFor(() => expect(moves).toEqual(landed));
-  expect(authenticate.mock.calls).toEqual([["Login with maria"]]);
+  expect(authenticate.mock.calls).toEqual([["Login with maria", "Cancel"]]);
   expect(sent.find(({ request }) => request === LOGIN)?.record).toMatchObject({ password: "old", username: "maria" });
 });
 

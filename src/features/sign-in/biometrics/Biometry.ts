@@ -73,7 +73,8 @@ export class Biometry extends BaseComponent {
     try {
       const credentials = await getBiometricCredentials();
       if (credentials?.username !== username) return undefined;
-      await biometrics.authenticate(formatText(this.labels.appBiometrics.prompt, username));
+      const { prompt, promptCancel } = this.labels.appBiometrics;
+      await biometrics.authenticate(formatText(prompt, username), promptCancel);
       return credentials.password;
     } catch (failure) {
       this.logger.warn("Biometric prompt validation failed", failure);

@@ -44,4 +44,5 @@ export const appBiometrics = {
     },
   },
   prompt: "Login with %1",
+  promptCancel: "Cancel",
 };

@@ -46,4 +46,5 @@ export const appBiometrics: typeof en = {
     },
   },
   prompt: "Iniciar sesión como %1",
+  promptCancel: "Cancelar",
 };
