@@ -95,6 +95,14 @@ test("the same road can be gone by keyboard alone", async () => {
   await press("Enter");
   await page.getByRole("dialog", { name: "ID Card" }).waitFor();
   await press("Escape");
+  await reach(/^Find Care,/);
+  await press("Enter");
+  await page.locator("h1:focus", { hasText: "Find Care" }).waitFor();
+  await reach(/Find Doctors/);
+  await press("Enter");
+  await page.locator("iframe").waitFor();
+  await reach(/^Back to app$/);
+  await press("Enter");
   await reach(/^More,/);
   await press("Enter");
   await isAt("More Menu");

@@ -2,6 +2,7 @@ import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from "reac
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { links } from "../../platform/links";
 import { InsideText } from "../../platform/text";
+import { linkKeys } from "../elements/linkKeys";
 import { withTouchHeight } from "../elements/touchArea";
 
 export interface TextLinkStyleSchema {
@@ -66,13 +67,6 @@ export function pressLink({ href, isDisabled, onPress }: TextLinkProps) {
   onPress?.();
 }
 
-// A browser's own button can't break over two lines, so inside a paragraph a link stands in for it.
-const inParagraph = (press: () => void) =>
-  Platform.OS === "web" && {
-    accessibilityRole: "link" as const,
-    onKeyDown: ({ key }: { key: string }) => key === "Enter" && press(),
-  };
-
 /** Text that does something when pressed. One that is not accessible belongs to a control that speaks for it. */
 export class TextLink extends StyledComponent<TextLinkProps, TextLinkStyleSchema> {
   static defaultProps = defaultProps;
@@ -81,8 +75,13 @@ export class TextLink extends StyledComponent<TextLinkProps, TextLinkStyleSchema
 
   onPress = () => pressLink(this.props);
 
+  /** A browser's own button can't break over two lines, so inside a paragraph a link stands in for it. */
+  private getRole(isInside: boolean) {
+    return isInside && Platform.OS === "web" ? "link" : this.props.accessibilityRole || "button";
+  }
+
   render() {
-    const { accessible, accessibilityHint, accessibilityLabel, accessibilityRole, children, testID } = this.props;
+    const { accessible, accessibilityHint, accessibilityLabel, children, testID } = this.props;
     const { alternateColor, finePrint, h3, h5, isDisabled, isUnderlined, smallText } = this.props;
     const { style } = this;
     const look = StyleSheet.flatten([
@@ -102,12 +101,12 @@ export class TextLink extends StyledComponent<TextLinkProps, TextLinkStyleSchema
             accessible={accessible}
             accessibilityHint={accessibilityHint}
             accessibilityLabel={accessibilityLabel || (typeof children === "string" ? children : "")}
-            accessibilityRole={accessible ? accessibilityRole || "button" : undefined}
+            accessibilityRole={accessible ? this.getRole(isInside) : undefined}
             aria-disabled={isDisabled}
             onPress={this.onPress}
             style={isInside ? look : withTouchHeight(look)}
             testID={testID}
-            {...(isInside && accessible && inParagraph(this.onPress))}
+            {...(accessible && this.getRole(isInside) === "link" && linkKeys)}
           >
             {children}
           </Text>

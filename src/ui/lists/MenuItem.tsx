@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, type PressableProps, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { linkKeys } from "../elements/linkKeys";
 import { Icon } from "../icons/Icon";
 import type { IconNames } from "../theme/IconNames";
 
@@ -69,6 +70,7 @@ export class MenuItem extends StyledComponent<Props, MenuItemStyleSchema> {
     <Pressable
       accessibilityRole={this.props.isExternal ? "link" : "button"}
       accessible
+      {...(this.props.isExternal && linkKeys)}
       {...props}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
     />
