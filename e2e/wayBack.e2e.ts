@@ -26,3 +26,14 @@ test("the browser's back button closes a dialog first, asks the page next and th
   await page.goBack();
   await isAt("Website privacy");
 });
+
+test("the second tap of a double tap doesn't press what the first one opened", async () => {
+  const page = await openApp();
+  await page.getByRole("button", { name: "Find a Doctor" }).click();
+  const state = page.getByRole("button", { name: "Georgia" });
+  await state.click({ trial: true });
+  const { height = 0, x = 0, y = 0 } = (await state.boundingBox()) ?? {};
+  await Promise.all([1, 2].map(() => page.touchscreen.tap(x + 20, y + height / 2)));
+  await page.getByRole("heading", { name: "What plan do you have?" }).waitFor();
+  expect(await page.locator("iframe").count()).toBe(0);
+});

@@ -5,6 +5,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { BaseComponent } from "../../app/base/BaseComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { accessibility, type Focusable } from "../../platform/accessibility";
+import { ignoreSecondTap } from "../../ui/elements/ignoreSecondTap";
 import { ScreenHeading } from "../../ui/elements/ScreenHeading";
 import { ScreenFocus } from "../../ui/headers/ScreenFocus";
 import { StatusBar } from "../../ui/headers/StatusBar";
@@ -50,7 +51,7 @@ export class StackFrame extends BaseComponent<Props> {
     const top = header?.(this.headerProps, { navigation, route });
     const { backgroundColor } = this.appContext.colorSchema.pages;
     return (
-      <View onFocus={this.noteFocus} style={[styles.frame, { backgroundColor }]}>
+      <View onFocus={this.noteFocus} style={[styles.frame, ignoreSecondTap, { backgroundColor }]}>
         <ScreenFocus onFocus={this.onFocus} />
         <ScreenHeading value={this.offerHeading}>
           {top ? (

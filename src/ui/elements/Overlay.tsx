@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { accessibility } from "../../platform/accessibility";
+import { ignoreSecondTap } from "./ignoreSecondTap";
 
 export interface OverlayProps extends Omit<ModalProps, "children" | "style" | "transparent" | "visible"> {
   /** What the overlay is about, for screen readers. */
@@ -21,12 +22,6 @@ export interface OverlayProps extends Omit<ModalProps, "children" | "style" | "t
   onBackdropPress?: () => void;
   overlayStyle?: StyleProp<ViewStyle>;
 }
-
-// A browser's modal is no dialog, and deaf to the Escape key, until its animation ends. So there the content fades.
-const fadeIn = Platform.OS === "web" && {
-  animationDuration: "0.2s",
-  animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } },
-};
 
 // What can be pressed takes the focus in a browser, and nobody would see where it is.
 const Backdrop = Platform.OS === "web" ? View : Pressable;
@@ -49,7 +44,8 @@ export function Overlay({
   if (!isVisible) return null;
   return (
     <Modal
-      animationType={fadeIn ? "none" : animationType}
+      // A browser's modal is no dialog, and deaf to the Escape key, until its animation ends.
+      animationType={Platform.OS === "web" ? "none" : animationType}
       aria-label={accessibilityLabel}
       onRequestClose={onBackdropPress}
       statusBarTranslucent
@@ -57,16 +53,16 @@ export function Overlay({
       transparent
       visible
     >
-      <View style={[styles.window, animationType === "fade" && (fadeIn as object)]}>
+      <View style={styles.window}>
         <Backdrop
           {...pressed(onBackdropPress)}
           accessible={false}
           aria-hidden
           importantForAccessibility="no"
-          style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}
+          style={[StyleSheet.absoluteFill, styles.backdrop, ignoreSecondTap, backdropStyle]}
           testID="backdrop"
         />
-        <View style={[styles.box, overlayStyle]}>{children}</View>
+        <View style={[styles.box, ignoreSecondTap, overlayStyle]}>{children}</View>
       </View>
     </Modal>
   );

@@ -1,0 +1,12 @@
+import { Platform, StyleSheet } from "react-native";
+
+const withoutPresses = { pointerEvents: "none" };
+const { ignored } = StyleSheet.create({
+  ignored: { animationDuration: "0.4s", animationKeyframes: { from: withoutPresses, to: withoutPresses } } as object,
+});
+
+/**
+ * For pages and dialogs: a browser has drawn them before the second tap of an impatient member, which was meant for what
+ * was there before. So they take no presses for a moment, each time that they appear.
+ */
+export const ignoreSecondTap = Platform.OS === "web" && ignored;
