@@ -77,5 +77,6 @@ test("a member who leaves in the middle of signing in is signed out, each time",
     await page.getByRole("dialog", { name: "We logged you out." }).waitFor();
     await press("OK");
     expect(await password.inputValue()).toBe("");
+    expect(await page.evaluate(() => __bench.context.state.isLoggedIn)).toBe(false);
   }
 });

@@ -74,6 +74,7 @@ test("stays as it is when nothing can be loaded, without a message", async () =>
   screen.getByText("Member ID: ");
   screen.getByText("Manage Your Prescriptions ");
   expect(screen.queryByText("Renewal Due Soon")).toBeNull();
+  expect(screen.queryByRole("button", { name: "OK" })).toBeNull();
 });
 
 test("screen readers get no carousel", () => {

@@ -35,13 +35,15 @@ test("the code is sent on opening, and the right one signs the member in on a de
   const { appContext, moves, sent } = open();
   await screen.findByText(/was sent to \(•••\)\s•••-0117/);
   enter("00-00 123");
+  press("Continue");
   await waitFor(() => expect(moves).toEqual([LoginActions.LOGIN_PRESSED]));
   expect(sent.filter(({ method }) => method === "POST").map(({ request, record }) => [request, record])).toEqual([
     [SEND, { subType: "TEXT", type: "PHONE", value: "5155550117" }],
     [VALIDATE, { passcode: "000012", password: "pw", saveCookie: true, username: "maria" }],
   ]);
   expect(await getPingCookie()).toBe("known");
-  expect(appContext.state).toMatchObject({ isLoggedIn: true, twoFactorAuthenticationData: { contactInfo: [] } });
+  expect(appContext.state.isLoggedIn).toBe(true);
+  expect(appContext.state.twoFactorAuthenticationData).toEqual({ contactInfo: [] });
 });
 
 test("going on takes six digits and the choice about the device", () => {

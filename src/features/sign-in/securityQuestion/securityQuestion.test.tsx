@@ -32,7 +32,9 @@ describe("at sign-in", () => {
 
     answers[SIGN_IN] = { stateLob: "IAMCD" };
     answer(" Rex ");
+    press("Continue");
     await waitFor(() => expect(moves).toEqual([LoginActions.LOGIN_PRESSED]));
+    expect(sent.filter(({ request }) => request === SIGN_IN)).toHaveLength(2);
     expect(sent[1].record).toEqual({ questionAnswers: [{ answer: "Rex", questionId: 7 }], saveCookie: false });
     expect(appContext.state).toMatchObject({ isLoggedIn: true, memberContext: { stateLob: "IA" } });
   });
@@ -64,6 +66,7 @@ describe("of a member who forgot the user name", () => {
     answer("Rex");
     await screen.findByText("Your account has been disabled. Please call Member Services for assistance.");
     press("OK");
+    expect(screen.queryByText(/has been disabled/)).toBeNull();
     expect(moves).toEqual([ForgotUserNamePasswordActions.ACCOUNT_DISABLED_MODAL_OKAY_PRESSED]);
   });
 });

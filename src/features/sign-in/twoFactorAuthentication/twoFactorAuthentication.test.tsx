@@ -44,6 +44,7 @@ test("an e-mail is announced with its sender before it is sent", () => {
   expect(moves).toEqual([]);
   press("Send Code");
   press("Okay");
+  expect(screen.queryByText(/an email from/)).toBeNull();
   expect(moves).toEqual([LoginActions.TWO_FACTOR_AUTHENTICATION_SECURITY_CODE]);
 });
 
