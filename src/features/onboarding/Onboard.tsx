@@ -1,5 +1,5 @@
 import { Children, type ReactNode } from "react";
-import { Dimensions, PixelRatio, Pressable, StatusBar, type TextStyle, View, type ViewStyle } from "react-native";
+import { PixelRatio, Pressable, StatusBar, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { Image } from "../../ui";
 import { Icon } from "../../ui/icons/Icon";
@@ -38,7 +38,6 @@ const defaultStyle: StyleFunction<OnboardStyle> = ({ colorSchema }) => {
   };
 };
 
-const { width: windowWidth } = Dimensions.get("window");
 const fill = { flex: 1, flexGrow: 1 };
 
 /** Large letters need the whole footer for its two links. */
@@ -80,8 +79,8 @@ export class Onboard extends StyledComponent<Props, OnboardStyle> {
           footerTextRight={[...others.map(() => next), close]}
           items={contents}
           lastIndexAction={onClose}
+          margin={0}
           showPagination={hasRoomForDots}
-          slideWidth={windowWidth}
           style={{ activeDot, footer, inactiveDot, rootContainer: fill, strip: fill }}
         />
       </View>

@@ -1,10 +1,17 @@
-import { Children, createRef, type ReactNode } from "react";
-import { Animated, Dimensions, Platform, Pressable, type ScrollView, View, type ViewStyle } from "react-native";
+import { Children, type ComponentProps, createRef, type ReactNode } from "react";
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type ScrollView,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { TextLink } from "../../../ui";
 import { type CardCarouselStyle, defaultStyle } from "./CardCarousel.style";
 
-const { width: windowWidth } = Dimensions.get("window");
 const isWeb = Platform.OS === "web";
 
 // Browsers snap by style, phones by `snapToInterval`.
@@ -32,16 +39,27 @@ interface State {
   activeIndex: number;
 }
 
-/** A strip of slides that stops at one slide at a time. */
-export class CardCarousel extends StyledComponent<Props, CardCarouselStyle, State> {
+type SlidesProps = Partial<Omit<ComponentProps<typeof Slides>, "sliderWidth" | "slideWidth">>;
+
+interface CarouselProps extends SlidesProps {
+  items: ReactNode;
+  /** The room on each side of the slide in front, where its neighbours show. */
+  margin: number;
+}
+
+/** A strip as wide as the window, also once a phone is turned, which stops at one slide at a time. */
+export function CardCarousel({ margin, ...props }: CarouselProps) {
+  const { width } = useWindowDimensions();
+  return <Slides {...props} sliderWidth={width} slideWidth={width - 2 * margin} />;
+}
+
+class Slides extends StyledComponent<Props, CardCarouselStyle, State> {
   static defaultProps = {
     activeSlideAlignment: "center",
     applyInactivePaginationStyle: false,
     inactiveSlideOpacity: 1,
     inactiveSlideScale: 0.95,
     showPagination: true,
-    slideWidth: 0.9 * windowWidth,
-    sliderWidth: windowWidth,
   };
   name = "CardCarousel";
   defaultStyle = defaultStyle;
@@ -52,6 +70,11 @@ export class CardCarousel extends StyledComponent<Props, CardCarouselStyle, Stat
 
   private get slides() {
     return Children.toArray(this.props.items);
+  }
+
+  componentDidUpdate({ slideWidth }: Props) {
+    if (slideWidth === this.props.slideWidth) return;
+    this.strip.current?.scrollTo({ animated: false, x: this.state.activeIndex * this.props.slideWidth });
   }
 
   componentWillUnmount() {

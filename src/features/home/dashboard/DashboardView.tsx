@@ -1,4 +1,4 @@
-import { Dimensions, View } from "react-native";
+import { View } from "react-native";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { FeatureNames } from "../../../app/features/FeatureNames";
 import { AlertCard, BodyCopy, Card, H1, H4, HorizontalRule, Image, P, PeloraScrollView } from "../../../ui";
@@ -11,8 +11,6 @@ import { isEligibleForRefillOrRenew } from "../../common/prescriptions/eligibili
 import { formatRenewalDate, isRenewalDue } from "../../common/renewal/renewalDate";
 import { CARD_GAP, type DashboardStyle, defaultStyle } from "./Dashboard.style";
 import { getRefillText } from "./getRefillText";
-
-const { width: windowWidth } = Dimensions.get("window");
 
 interface Props {
   /** None when the member may not see them. */
@@ -127,25 +125,22 @@ export class DashboardView extends StyledComponent<Props, DashboardStyle> {
     );
   };
 
-  BenefitsCarousel = ({ benefits }: { benefits: BenefitText[] }) => {
-    // The card in front lines up with the cards above it.
-    const slideWidth = windowWidth - 2 * (this.appContext.colorSchema.pages.layout.paddingHorizontal - CARD_GAP);
-    return (
-      <CardCarousel
-        inactiveSlideScale={1}
-        items={benefits.map(({ content, title }) => (
-          <Card
-            content={content ? [content] : []}
-            key={title}
-            onCardPress={this.props.onPressBenefitsCard}
-            style={{ rootContainer: this.style.benefitCard }}
-            title={title}
-          />
-        ))}
-        slideWidth={slideWidth}
-      />
-    );
-  };
+  BenefitsCarousel = ({ benefits }: { benefits: BenefitText[] }) => (
+    <CardCarousel
+      inactiveSlideScale={1}
+      items={benefits.map(({ content, title }) => (
+        <Card
+          content={content ? [content] : []}
+          key={title}
+          onCardPress={this.props.onPressBenefitsCard}
+          style={{ rootContainer: this.style.benefitCard }}
+          title={title}
+        />
+      ))}
+      // the card in front lines up with the cards above it
+      margin={this.appContext.colorSchema.pages.layout.paddingHorizontal - CARD_GAP}
+    />
+  );
 
   render() {
     const { BenefitsCarousel, BenefitsHeader, Engagement, FindCare, IdCard, MemberInfo, PharmacyCard, RenewalCard } =
