@@ -22,6 +22,7 @@ test("a member signs in, looks around, changes the language and logs out", async
   await press("Close");
 
   await press(/^Find Care,/, "tab");
+  await page.getByRole("tab", { name: /^Find Care,/, selected: true }).waitFor();
   await isAt("What kind of care do you need?");
   await press(/^Find Doctors/, "link");
   await seeWebPage("https://directory.example/?brand=ZLB&alphaprefix=ZKA&plan=HAWK_I&zipcode=94077&provtype=P");

@@ -35,7 +35,7 @@ export class PrescriptionsTabBar extends StyledComponent<BottomTabBarProps, Pres
         {tabs.map(({ label, spoken }, index) => (
           <Pressable
             accessibilityLabel={spoken}
-            accessibilityState={{ selected: state.index === index }}
+            aria-selected={state.index === index}
             key={state.routeNames[index]}
             onPress={() => navigation.navigate(state.routeNames[index])}
             role="tab"

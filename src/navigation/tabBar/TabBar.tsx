@@ -67,7 +67,7 @@ export class TabBar extends StyledComponent<BottomTabBarProps, TabBarStyle> {
       <View key={name} style={tab}>
         <Pressable
           accessibilityLabel={this.getAccessibilityLabel(name, index)}
-          accessibilityState={{ selected: isActive }}
+          aria-selected={isActive}
           hitSlop={{ bottom: 5, left: 15, right: 15, top: 5 }}
           onPress={() => this.open(route, isActive)}
           role="tab"
