@@ -63,6 +63,7 @@ test.each([
     "More/ClaimsNavigator/PharmacyClaimsNav/MyPharmacyClaims",
   ],
   ["a stack opens on its first page", ["Home", "AboutApp"], "AboutApp/MedicaidAboutAppLandingPage"],
+  ["an open one stays on the page that it shows", ["LanguagesHot", "AboutApp"], "AboutApp/LanguagesHot"],
   [
     "a page named as its stack is found inside it",
     ["ContactInfoPortal", "ContactInformation"],

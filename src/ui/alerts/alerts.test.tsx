@@ -1,5 +1,6 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { iconConfig } from "../../brand/theme/iconConfig";
+import { accessibility } from "../../platform/accessibility";
 import { renderInApp } from "../testing/renderInApp";
 import { IconNames } from "../theme/IconNames";
 import { AlertCard } from "./AlertCard";
@@ -33,6 +34,19 @@ test("an alert has its own icon for errors, and a link when it has a text for on
   expect(onLinkPress).toHaveBeenCalledTimes(1);
   screen.rerender(<InlineAlert alertType="error">Locked</InlineAlert>);
   expect(screen.queryByRole("button")).toBeNull();
+});
+
+test("an alert that changes takes the screen reader to itself once, and never the keyboard", () => {
+  const focus = jest.spyOn(accessibility, "focus").mockImplementation(() => {});
+  const { appContext } = renderInApp(<InlineAlert>Required</InlineAlert>);
+  screen.rerender(<InlineAlert>Too short</InlineAlert>);
+  expect(focus).not.toHaveBeenCalled();
+
+  act(() => void appContext.store.update(() => ({ isScreenReaderEnabled: true })));
+  screen.rerender(<InlineAlert>Too long</InlineAlert>);
+  screen.rerender(<InlineAlert>Required</InlineAlert>);
+  expect(focus).toHaveBeenCalledTimes(1);
+  focus.mockRestore();
 });
 
 test("a screen-level alert stays until its owner takes it away", () => {
