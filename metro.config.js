@@ -7,6 +7,7 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+config.transformerPath = require.resolve("./scripts/support/lazyImports.cjs");
 
 // Settings are written into the code, so modules of builds with other settings can't be taken from the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));

@@ -24,6 +24,8 @@ const defaultStyle: StyleFunction<LoadingIndicatorStyle> = ({ colorSchema }) => 
 });
 
 const HIDDEN_CHECK_DELAY = 1000;
+/** A start that is over sooner needs no busy sign: it would only flash. */
+const STARTING_DELAY = 200;
 
 interface Props {
   /** How long the overlay must have shown before the screen reader is told of it, in milliseconds. */
@@ -42,9 +44,10 @@ export class LoadingIndicator extends StyledComponent<Props, LoadingIndicatorSty
   indicator = createRef<View>();
   private announcing?: ReturnType<typeof setTimeout>;
   private checking?: ReturnType<typeof setTimeout>;
+  private starting?: ReturnType<typeof setTimeout>;
 
   componentDidMount() {
-    LoadingIndicatorHandler.register(this);
+    this.starting = setTimeout(() => LoadingIndicatorHandler.register(this), STARTING_DELAY);
   }
 
   componentDidUpdate(_: object, before: { isVisible: boolean }) {
@@ -62,6 +65,7 @@ export class LoadingIndicator extends StyledComponent<Props, LoadingIndicatorSty
   componentWillUnmount() {
     clearTimeout(this.announcing);
     clearTimeout(this.checking);
+    clearTimeout(this.starting);
   }
 
   show() {

@@ -9,6 +9,15 @@ afterEach(() => jest.useRealTimers());
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 const isBusy = () => screen.queryByRole("progressbar", { name: "Loading" }) !== null;
 
+test("a start shows no busy sign before it takes long", () => {
+  LoadingIndicatorHandler.show();
+  renderInApp(<LoadingIndicator />);
+  wait(199);
+  expect(isBusy()).toBe(false);
+  wait(1);
+  expect(isBusy()).toBe(true);
+});
+
 test("the screen reader hears of a long wait only, once per wait", () => {
   const focus = jest.spyOn(accessibility, "focus").mockImplementation(() => {});
   renderInApp(<LoadingIndicator />);
@@ -27,6 +36,7 @@ test("the screen reader hears of a long wait only, once per wait", () => {
 
 test("it stays through presses and through a new wait right after the last", () => {
   renderInApp(<LoadingIndicator />);
+  wait(200);
   act(() => LoadingIndicatorHandler.show());
   fireEvent.press(screen.getByTestId("backdrop", { includeHiddenElements: true }));
   act(() => LoadingIndicatorHandler.hide());
