@@ -123,13 +123,10 @@ export class AppNotices extends NavigableComponent<Props> {
     links.open(address).catch((failure) => this.logger.warn("unable to open the link of a notice", failure));
   };
 
-  private onFocus = () => {
-    loadMissingContent(this.appContext);
-    this.mandatoryForcedUpgradeModal();
-  };
-
   render() {
     void this.appState.hasCompletedAppInit; // read here, so that its change redraws
-    return <ScreenFocus onFocus={this.onFocus} />;
+    return (
+      <ScreenFocus onBlur={() => loadMissingContent(this.appContext)} onFocus={this.mandatoryForcedUpgradeModal} />
+    );
   }
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { saveToStorage } from "../../../app/shared/storage";
 import { LoginActions } from "../../../navigation/actions";
 import { links } from "../../../platform/links";
@@ -120,11 +120,12 @@ test("notices are told one after the other", async () => {
     incident_updates: [{ body: `<p>${name} is down</p>` }],
     name,
   });
-  openScreen(<MedicaidLogin isInactivityTimeout />, {
+  const { sent } = openScreen(<MedicaidLogin isInactivityTimeout />, {
     [`${STATUS}unresolved.json`]: { incidents: [outage("Refills")] },
     [`${STATUS}active_maintenance.json`]: { incidents: [outage("Chat")] },
   });
-  await waitForElementToBeRemoved(() => screen.queryByRole("progressbar"));
+  await waitFor(() => expect(sent).toHaveLength(2));
+  await act(() => new Promise((done) => setTimeout(done))); // the answers have been read
   expect(screen.getByText("We logged you out.")).toBeTruthy();
   press("OK");
   expect(screen.getByText("Refills is down")).toBeTruthy();
