@@ -1,4 +1,3 @@
-import { Platform } from "react-native";
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import { GlobalModalHandler, type GlobalModalOptions } from "../../app/shared/handlers/GlobalModalHandler";
 import { GlobalModalView, type ViewProps } from "./GlobalModalView";
@@ -51,8 +50,8 @@ export class GlobalModal extends NavigableComponent<Partial<ViewProps>, State> {
     const { onPressBackdrop, preset, primaryButtonTitle, replaced, ...state } = this.state;
     return (
       <GlobalModalView
-        // A phone's screen reader notices a new dialog, but not new texts in an open one.
-        key={Platform.OS === "web" ? undefined : replaced}
+        // A screen reader notices a new dialog, but not new texts in an open one; nor may a double tap close both.
+        key={replaced}
         {...state}
         modalPreset={preset}
         onClose={onPressBackdrop}
