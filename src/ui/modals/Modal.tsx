@@ -59,18 +59,27 @@ export class Modal<P extends ModalProps = ModalProps> extends StyledComponent<P,
   private opening?: ReturnType<typeof setTimeout>;
 
   componentDidMount() {
-    // Screen readers only find the content once the new window has settled.
-    if (this.props.isVisible) this.opening = setTimeout(this.moveFocus, 100);
+    if (this.props.isVisible) this.moveFocusSoon();
   }
 
   componentDidUpdate(before: Readonly<P>) {
     const { isVisible, setAccessibilityFocus: mayMoveFocus } = this.props;
-    if (isVisible && !before.isVisible && mayMoveFocus) this.moveFocus();
-    if (!isVisible && before.isVisible) this.hasMovedFocus = false;
+    if (isVisible && !before.isVisible && mayMoveFocus) this.moveFocusSoon();
+    if (isVisible || !before.isVisible) return;
+    clearTimeout(this.opening);
+    this.hasMovedFocus = false;
   }
 
   componentWillUnmount() {
     clearTimeout(this.opening);
+  }
+
+  /**
+   * Screen readers only find the content once the new window has settled, and a browser's busy overlay that closes for a
+   * message takes the focus from it once more.
+   */
+  private moveFocusSoon() {
+    this.opening = setTimeout(this.moveFocus, 100);
   }
 
   private moveFocus = () => {

@@ -19,15 +19,18 @@ afterEach(() => jest.useRealTimers());
 const pressBackdrop = () => fireEvent.press(screen.getByTestId("backdrop", { includeHiddenElements: true }));
 
 test("a modal that opens moves the screen reader into itself, once per showing", () => {
+  const settle = () => act(() => jest.advanceTimersByTime(100));
   renderInApp(<Modal setAccessibilityFocus={false} title="Title" />);
-  act(() => jest.advanceTimersByTime(100));
+  settle();
   expect(focus).toHaveBeenCalledTimes(1);
   screen.rerender(<Modal isVisible={false} title="Title" />);
   screen.rerender(<Modal title="Title" />);
   screen.rerender(<Modal title="Other title" />);
+  settle();
   expect(focus).toHaveBeenCalledTimes(2);
   screen.rerender(<Modal isVisible={false} />);
   screen.rerender(<Modal setAccessibilityFocus={false} />);
+  settle();
   expect(focus).toHaveBeenCalledTimes(2);
 });
 
