@@ -12,7 +12,7 @@ interface MaskableFormFieldStyle {
 }
 
 const defaultStyle: StyleFunction<MaskableFormFieldStyle> = ({ colorSchema }) => ({
-  iconContainer: { justifyContent: "center", marginHorizontal: 10 },
+  iconContainer: { justifyContent: "center", minHeight: 38, paddingHorizontal: 10 },
   inputStyle: {},
   maskIcon: { color: colorSchema.pages.formColors.formField.inputIcons },
 });
@@ -50,7 +50,7 @@ export class MaskableFormField extends StyledComponent<Props, MaskableFormFieldS
       <Pressable
         accessibilityLabel={formatText(acessibilityLabel, label)}
         accessibilityRole="button"
-        hitSlop={10}
+        hitSlop={{ bottom: 3, top: 3 }}
         onPress={this.toggle}
         style={this.style.iconContainer}
       >
