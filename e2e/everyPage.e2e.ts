@@ -1,38 +1,11 @@
 import type { Page } from "playwright-core";
-import type { Navigator } from "../src/navigation/tree/Navigator";
+import type { MedicaidAppContext } from "../src/app/context/MedicaidAppContext";
 import { findFaults, openApp } from "./support/app";
+import { listPages, openPage } from "./support/pages";
 
-/** The ways to all pages of one half of the app. A stack that stands in several places is walked in one of them. */
-const listPages = (page: Page, half: string) =>
-  page.evaluate((start) => {
-    const known = new Set<string>();
-    const walk = ({ routes }: Navigator, way: string[]): string[][] => {
-      const names = Object.keys(routes);
-      if (known.has(names.join())) return [];
-      known.add(names.join());
-      return names.flatMap((name) => {
-        const target = routes[name];
-        return "routes" in target ? walk(target, [...way, name]) : [[...way, name]];
-      });
-    };
-    return walk(__bench.context.getRootNavigator().routes[start] as Navigator, [start]);
-  }, half);
-
-/** Opens a page as links by route name do, and answers with the way to the page that is then in front. */
-const open = (page: Page, way: string[]) =>
-  page.evaluate(async (names) => {
-    const navigator = __bench.context.getNavigationHandler().__getNavigator();
-    for (const routeName of names) navigator?.dispatch({ params: {}, routeName, type: "NAVIGATE" });
-    await new Promise((done) => setTimeout(done, 50));
-    const shown: string[] = [];
-    let state: any = navigator?.navigationState;
-    while (state) {
-      const route = state.routes[state.index];
-      shown.push(route.name);
-      state = route.state;
-    }
-    return shown;
-  }, way);
+/** Runs a function with the app's context and a value on the page. */
+const inApp = <V, R>(page: Page, run: (context: MedicaidAppContext, value: V) => R, value: V) =>
+  page.evaluate<Awaited<R>>(`(${run})(__bench.context, ${JSON.stringify(value)})`);
 
 const hasContent = () =>
   [...document.querySelectorAll<HTMLElement>("[role=main], main")].some(
@@ -42,7 +15,7 @@ const hasContent = () =>
 async function visit(page: Page, ways: string[][]) {
   const faults: unknown[] = [];
   for (const way of ways) {
-    const shown = await open(page, way);
+    const shown = await inApp(page, openPage, way);
     if (shown.join() !== way.join()) faults.push(`${way.join("/")} opens ${shown.join("/")}`);
     await page.waitForFunction(hasContent).catch(() => faults.push(`${way} is empty`));
     for (const fault of await findFaults(page)) faults.push({ page: way.join("/"), ...fault });
@@ -78,7 +51,7 @@ test.each([
   "in %s every page of the %s opens, shows something and is accessible",
   async (locale, half, logIn) => {
     const pages = await Promise.all(Array.from({ length: PAGES_AT_ONCE }, () => openHalf(half, locale, logIn)));
-    const ways = await listPages(pages[0], half);
+    const ways = await inApp(pages[0], listPages, half);
     const faults = await Promise.all(
       pages.map((page, turn) =>
         visit(

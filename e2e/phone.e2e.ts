@@ -1,0 +1,57 @@
+import { listPages, openPage } from "./support/pages";
+import { Phone } from "./support/phone";
+
+const signIn = async (phone: Phone) => {
+  await phone.type("Username", "member");
+  await phone.type("Password", "secret");
+  await phone.press("Log In");
+};
+
+test("a member signs in on a phone, the next time by fingerprint", async () => {
+  const storage = { plain: new Map<string, string>(), secure: new Map<string, string>() };
+  const first = new Phone(storage);
+  await signIn(first);
+  await first.press("Yes"); // to the offer of signing in by fingerprint
+  await first.press("OK");
+  await first.press("Close onboarding");
+  await first.find("Home, one of five");
+  first.pressBack();
+  expect(first.events).toEqual(["splash hidden", "left the app"]);
+
+  const second = new Phone(storage);
+  await second.type("Username", "member");
+  await second.type("Password", "");
+  await second.find("Home, one of five");
+  expect(second.events).toEqual(["splash hidden", "asked for a fingerprint: Login with member"]);
+});
+
+test.each([
+  ["ColdStateNavigator", 1],
+  ["HotStateNavigator", 2], // above the tabs there is no bar of the system
+])("on a phone every page of the %s opens and keeps clear of the system's bars, once", async (half, areas) => {
+  const settings = new Map([
+    ["NOT_NOW_PRESSED", "OPT_OUT"],
+    ["SHOW_ONBOARD", "false"],
+    ["SHOW_PHARMACY_ONBOARDING", "false"],
+  ]);
+  const phone = new Phone({ plain: settings, secure: new Map() });
+  if (half === "HotStateNavigator") {
+    await signIn(phone);
+    await phone.find("Home, one of five");
+  } else await phone.find("Log In");
+  await phone.app.fetchOtherPages();
+
+  const faults: string[] = [];
+  for (const way of listPages(phone.app.context, half)) {
+    const shown = await openPage(phone.app.context, way);
+    if (shown.join() !== way.join()) faults.push(`${way.join("/")} opens ${shown.join("/")}`);
+    for (const edge of ["top", "bottom"]) {
+      const clear = phone.views.filter(({ view }) => (view.props.edges?.[edge] ?? "off") !== "off");
+      if (clear.length !== 1) faults.push(`${way.join("/")} keeps clear of the ${edge} ${clear.length} times`);
+      const around = clear[0]?.around.filter(({ name }) => name === "RNCSafeAreaProvider").length;
+      if (around !== areas) faults.push(`${way.join("/")} measures the ${edge} in area ${around}`);
+    }
+  }
+  expect(phone.events).toEqual(["splash hidden"]);
+  expect(faults).toEqual([]);
+});

@@ -1,0 +1,34 @@
+import type { MedicaidAppContext } from "../../src/app/context/MedicaidAppContext";
+import type { Navigator } from "../../src/navigation/tree/Navigator";
+
+// A browser gets these functions as texts, so they use nothing but their arguments.
+
+/** The ways to all pages of one half of the app. A stack that stands in several places is walked in one of them. */
+export function listPages(context: MedicaidAppContext, half: string): string[][] {
+  const known = new Set<string>();
+  const walk = ({ routes }: Navigator, way: string[]): string[][] => {
+    const names = Object.keys(routes);
+    if (known.has(names.join())) return [];
+    known.add(names.join());
+    return names.flatMap((name) => {
+      const target = routes[name];
+      return "routes" in target ? walk(target, [...way, name]) : [[...way, name]];
+    });
+  };
+  return walk(context.getRootNavigator().routes[half] as Navigator, [half]);
+}
+
+/** Opens a page as links by route name do, and answers with the way to the page that is then in front. */
+export async function openPage(context: MedicaidAppContext, way: string[]): Promise<string[]> {
+  const navigator = context.getNavigationHandler().__getNavigator();
+  for (const routeName of way) navigator?.dispatch({ params: {}, routeName, type: "NAVIGATE" });
+  await new Promise((done) => setTimeout(done, 50));
+  const shown: string[] = [];
+  let state: any = navigator?.navigationState;
+  while (state) {
+    const route = state.routes[state.index];
+    shown.push(route.name);
+    state = route.state;
+  }
+  return shown;
+}

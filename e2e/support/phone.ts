@@ -1,0 +1,201 @@
+import { execFileSync } from "node:child_process";
+import { existsSync, readdirSync, readFileSync, rmSync } from "node:fs";
+import { join } from "node:path";
+import vm from "node:vm";
+import { createModules, type PhoneStorage, WINDOW } from "./phoneModules";
+
+const root = join(__dirname, "..", "..");
+const folder = join(root, "dist", "sample-android");
+
+const findBundle = () =>
+  existsSync(folder) && readdirSync(folder, { recursive: true }).find((file) => String(file).endsWith(".js"));
+
+let app: vm.Script;
+
+/** Builds the app as phones run it, with sample data and readable code. E2E_REUSE=1 takes the build of the last run. */
+beforeAll(() => {
+  if (process.env.E2E_REUSE !== "1" || !findBundle()) {
+    rmSync(folder, { force: true, recursive: true });
+    const options = ["--platform", "android", "--no-bytecode", "--no-minify", "--output-dir", folder];
+    const settings = { EXPO_PUBLIC_ADMIN_PANEL: "1", EXPO_PUBLIC_SAMPLE_DATA: "1", NODE_ENV: "production" as const };
+    execFileSync(process.execPath, [join(root, "node_modules/expo/bin/cli"), "export", ...options], {
+      env: { ...process.env, ...settings, CI: "1", EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1" },
+      stdio: "pipe",
+    });
+  }
+  app = new vm.Script(readFileSync(join(folder, String(findBundle())), "utf8"), { filename: "app.js" });
+}, 600_000);
+
+/** A view as React Native hands it to the phone. It never changes: a redraw hands in copies. */
+export interface PhoneView {
+  tag: number;
+  name: string;
+  props: Record<string, any>;
+  children: PhoneView[];
+  /** What its events are sent to. */
+  handle: object;
+}
+
+/**
+ * A stand-in for an Android phone. It runs the app's own bundle for phones, React Native included, in a bare JavaScript
+ * context and draws nothing: it keeps the views and sends touches and texts to them. Sizes are made up.
+ */
+export class Phone {
+  /** What a member would notice beside the views, errors among it. */
+  readonly events: string[] = [];
+  private roots: PhoneView[] = [];
+  private laidOut = new Set<number>();
+  private callables = new Map<string, () => any>();
+  private sendEvent!: (handle: object, type: string, event: object) => void;
+  private scope: Record<string, any>;
+
+  constructor(storage: PhoneStorage = { plain: new Map(), secure: new Map() }) {
+    const { expoGlobal, reactNative } = createModules(storage, (event) => this.events.push(event));
+    this.scope = vm.createContext({
+      // the engine's own
+      atob,
+      btoa,
+      TextEncoder,
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, get: () => any) => this.callables.set(name, get),
+      expo: expoGlobal,
+      nativeFabricUIManager: this.createRenderer(),
+      nativeLoggingHook: (text: string, level: number) => level > 2 && this.events.push(`error: ${text}`),
+      nativeModuleProxy: reactNative,
+      nativePerformanceNow: () => performance.now(),
+      ...timers,
+    });
+    app.runInContext(this.scope);
+    this.callables.get("AppRegistry")?.().runApplication("main", { initialProps: {}, rootTag: 1 });
+  }
+
+  /** What builds with sample data offer. */
+  get app(): typeof __bench {
+    return this.scope.__bench;
+  }
+
+  /** The views in front, from the back to the front, with those around each. Other pages lie beneath or are hidden. */
+  get views(): { view: PhoneView; around: PhoneView[] }[] {
+    const found: { view: PhoneView; around: PhoneView[] }[] = [];
+    const walk = (view: PhoneView, around: PhoneView[]) => {
+      if (view.props.display === "none" || view.props.activityState === 0) return;
+      found.push({ around, view });
+      const top = view.name === "RNSScreenStack" && view.children.findLast(({ name }) => name === "RNSScreen");
+      for (const child of top ? [top] : view.children) walk(child, [...around, view]);
+    };
+    for (const view of this.roots) walk(view, []);
+    return found;
+  }
+
+  /** Waits for the view that a screen reader calls by this name. */
+  async find(name: string, kind = ""): Promise<PhoneView> {
+    const isWanted = ({ view }: { view: PhoneView }) =>
+      view.name !== "RCTRawText" &&
+      view.name.includes(kind) &&
+      (view.props.accessibilityLabel ?? textOf(view)) === name;
+    for (const end = Date.now() + 20_000; Date.now() < end; await pause(50)) {
+      const found = this.views.findLast(isWanted);
+      if (found) return found.view;
+    }
+    const names = this.views.map(({ view }) => view.props.accessibilityLabel).filter(Boolean);
+    throw new Error(`Nothing is called "${name}". There is: ${names.join(", ")}. Events: ${this.events.join("\n")}`);
+  }
+
+  async press(name: string) {
+    const view = await this.find(name);
+    const touch = {
+      identifier: 0,
+      locationX: 5,
+      locationY: 5,
+      pageX: 5,
+      pageY: 105,
+      target: view.tag,
+      timestamp: Date.now(),
+    };
+    this.send(view, "topTouchStart", { ...touch, changedTouches: [touch], touches: [touch] });
+    await pause(150); // a shorter one doesn't count within something that scrolls
+    this.send(view, "topTouchEnd", { ...touch, changedTouches: [touch], touches: [] });
+  }
+
+  async type(name: string, text: string) {
+    const field = await this.find(name, "TextInput");
+    this.send(field, "topFocus");
+    this.send(field, "topChange", { eventCount: 1, text });
+  }
+
+  pressBack() {
+    this.callables.get("RCTDeviceEventEmitter")?.().emit("hardwareBackPress");
+  }
+
+  private send(view: PhoneView, type: string, event: object = {}) {
+    this.sendEvent(view.handle, type, { target: view.tag, ...event });
+  }
+
+  private createRenderer() {
+    const copy = (view: PhoneView, changes: Partial<PhoneView>): PhoneView => ({ ...view, ...changes });
+    const change = (view: PhoneView, props: object) => ({ ...view.props, ...props });
+    return {
+      appendChild: (parent: PhoneView, child: PhoneView) => parent.children.push(child),
+      appendChildToSet: (set: PhoneView[], child: PhoneView) => set.push(child),
+      cloneNode: (view: PhoneView) => copy(view, {}),
+      cloneNodeWithNewChildren: (view: PhoneView) => copy(view, { children: [] }),
+      cloneNodeWithNewChildrenAndProps: (view: PhoneView, props: object) =>
+        copy(view, { children: [], props: change(view, props) }),
+      cloneNodeWithNewProps: (view: PhoneView, props: object) => copy(view, { props: change(view, props) }),
+      completeRoot: (_rootTag: number, views: PhoneView[]) => {
+        this.roots = views;
+        setTimeout(this.layOut, 0);
+      },
+      createChildSet: () => [],
+      createNode: (tag: number, name: string, _rootTag: number, props: object | null, handle: object): PhoneView => ({
+        children: [],
+        handle,
+        name,
+        props: props ?? {},
+        tag,
+      }),
+      dispatchCommand: (view: PhoneView, command: string) => {
+        if (command === "focus") setTimeout(() => this.send(view, "topFocus"), 0);
+      },
+      registerEventHandler: (handler: typeof this.sendEvent) => {
+        this.sendEvent = handler;
+      },
+      sendAccessibilityEvent: () => {},
+      setIsJSResponder: () => {},
+      unstable_ContinuousEventPriority: 8,
+      unstable_DefaultEventPriority: 32,
+      unstable_DiscreteEventPriority: 2,
+      unstable_IdleEventPriority: 268435456,
+      unstable_getCurrentEventPriority: () => 32,
+    };
+  }
+
+  /** New views are told their size, and screens that they have come in sight. */
+  private layOut = () => {
+    for (const { view } of this.views) {
+      if (this.laidOut.has(view.tag)) continue;
+      this.laidOut.add(view.tag);
+      if (view.props.onLayout) this.send(view, "topLayout", { layout: { x: 0, y: 0, ...WINDOW } });
+      if (view.name === "RNSScreen") this.send(view, "topAppear");
+    }
+  };
+}
+
+/** They don't keep the test run from ending. */
+const unreferenced =
+  (start: typeof setTimeout) =>
+  (work: (...values: unknown[]) => void, delay?: number, ...values: unknown[]) =>
+    Number(start(work, delay, ...values).unref());
+const startTimer = unreferenced(setTimeout);
+const timers = {
+  cancelAnimationFrame: clearTimeout,
+  clearInterval,
+  clearTimeout,
+  requestAnimationFrame: (work: (time: number) => void) => startTimer(() => work(performance.now()), 16),
+  setInterval: unreferenced(setInterval as typeof setTimeout),
+  setTimeout: startTimer,
+};
+
+const textOf = (view: PhoneView): string => view.props.text ?? view.children.map(textOf).join("");
+
+const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
