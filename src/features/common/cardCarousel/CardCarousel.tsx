@@ -39,18 +39,17 @@ interface State {
   activeIndex: number;
 }
 
-type SlidesProps = Partial<Omit<ComponentProps<typeof Slides>, "sliderWidth" | "slideWidth">>;
-
-interface CarouselProps extends SlidesProps {
+interface CarouselProps extends Partial<ComponentProps<typeof Slides>> {
   items: ReactNode;
   /** The room on each side of the slide in front, where its neighbours show. */
-  margin: number;
+  margin?: number;
 }
 
-/** A strip as wide as the window, also once a phone is turned, which stops at one slide at a time. */
+/** A strip that stops at one slide at a time. Unless told otherwise it is as wide as the window, also once that turns. */
 export function CardCarousel({ margin, ...props }: CarouselProps) {
   const { width } = useWindowDimensions();
-  return <Slides {...props} sliderWidth={width} slideWidth={width - 2 * margin} />;
+  const slideWidth = margin === undefined ? 0.9 * width : width - 2 * margin;
+  return <Slides slideWidth={slideWidth} sliderWidth={width} {...props} />;
 }
 
 class Slides extends StyledComponent<Props, CardCarouselStyle, State> {
