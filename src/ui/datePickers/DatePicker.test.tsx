@@ -54,4 +54,10 @@ test("a dialog that can't be opened is logged and can be tried again", () => {
     message: "No activity",
   });
   expect(onChange).not.toHaveBeenCalled();
+
+  mockDialog = undefined;
+  fireEvent.changeText(field(), "03/0");
+  expect(mockDialog).toBeUndefined();
+  openDialog();
+  expect(mockDialog).toBeDefined();
 });

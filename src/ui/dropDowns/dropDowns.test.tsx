@@ -18,6 +18,14 @@ test("a drop-down hands over the first item with the picked value", () => {
   expect(onChange.mock.calls).toEqual([[items[1]]]);
 });
 
+test("a drop-down shows the item that its owner names", () => {
+  const pair = items.slice(0, 2);
+  renderInApp(<DropDown items={pair} onChange={() => {}} value={8} />);
+  expect(screen.getByLabelText("Select Option").props).toMatchObject({ enabled: true, selected: 1 });
+  screen.rerender(<DropDown isDisabled items={pair} onChange={() => {}} value={7} />);
+  expect(screen.getByLabelText("Select Option").props).toMatchObject({ enabled: false, selected: 0 });
+});
+
 test("another element may stand in for a drop-down", () => {
   renderInApp(<DropDown androidComponent={<Text>Calendar</Text>} items={items} onChange={() => {}} />);
   expect(screen.getByText("Calendar")).toBeOnTheScreen();

@@ -31,6 +31,7 @@ describe("the back arrow", () => {
     const onPressBackButton = jest.fn();
     const own = scene(1, { onPressBack });
     const { rerender } = renderInApp(<MedicaidHeader headerProps={own} onPressBackButton={onPressBackButton} />);
+    screen.getByRole("header", { name: "Orders" });
     goBack();
     expect([onPressBack.mock.calls.length, onPressBackButton.mock.calls.length]).toEqual([1, 0]);
 
@@ -49,11 +50,17 @@ describe("the back arrow", () => {
     expect([first.navigation.pop.mock.calls.length, first.navigation.goBack.mock.calls.length]).toEqual([0, 1]);
   });
 
-  test("of a bare header can leave the first screen of a stack", () => {
-    const first = scene(0);
-    renderInApp(<MedicaidTransparentHeader forceStackPop headerProps={first} />);
+  test.each([
+    [1, {}, "pop"],
+    [0, {}, "goBack"],
+    [0, { forceStackPop: true }, "pop"],
+  ] as const)("of a bare header, on screen %i of a stack, with %j: %s", (index, props, way) => {
+    const headerProps = scene(index);
+    const { navigation } = headerProps;
+    renderInApp(<MedicaidTransparentHeader {...props} headerProps={headerProps} />);
     goBack();
-    expect(first.navigation.pop).toHaveBeenCalledTimes(1);
+    const calls = { goBack: navigation.goBack.mock.calls.length, pop: navigation.pop.mock.calls.length };
+    expect(calls).toEqual({ goBack: 0, pop: 0, [way]: 1 });
   });
 });
 
