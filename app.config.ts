@@ -44,10 +44,15 @@ const lightTheme: ConfigPlugin = (config) =>
     return project;
   });
 
+const { version } = require("./package.json");
+
+/** The store takes an update only with a higher number: 10401 for version 1.4.1. */
+const versionCode = version.split(".").reduce((code: number, part: string) => 100 * code + Number(part), 0);
+
 const config: ExpoConfig = {
   name: "Zelbrona",
   slug: "zelbrona",
-  version: require("./package.json").version,
+  version,
   scheme: APP_SCHEME,
   orientation: "portrait",
   icon: "./assets/icon.png",
@@ -55,6 +60,7 @@ const config: ExpoConfig = {
   platforms: ["android", "web"],
   android: {
     package: ANDROID_PACKAGE,
+    versionCode,
     adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#ffffff" },
     allowBackup: false,
     // Up to Android 9 a web page needs WRITE_EXTERNAL_STORAGE to save a file.
