@@ -6,14 +6,10 @@ import {
 } from "@react-navigation/native";
 import { Component } from "react";
 import { LogBox, Platform } from "react-native";
-import { enableScreens } from "react-native-screens";
 import { followBrowser } from "./followBrowser";
 import { activePath, go, hasSlid, type Move, steps } from "./go";
 import type { Navigator } from "./Navigator";
 import { PhoneBackButton } from "./PhoneBackButton";
-
-// Without it the keyboard reaches the controls of hidden tabs in a browser.
-if (Platform.OS === "web") enableScreens(true);
 
 // Both are meant: pages named as their stack, and pages that hand functions to the next one.
 LogBox.ignoreLogs(["Found screens with the same name", "Non-serializable values were found in the navigation state"]);

@@ -4,9 +4,14 @@ import {
   createBottomTabNavigator,
 } from "@react-navigation/bottom-tabs";
 import type { ReactNode } from "react";
+import { Platform } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { enableScreens } from "react-native-screens";
 import { contentOf, describe } from "./createNavigators";
 import type { Navigator } from "./Navigator";
+
+// Without it the keyboard reaches the controls of hidden tabs in a browser.
+if (Platform.OS === "web") enableScreens(true);
 
 /** What is around the tabs gives the colour. */
 const sceneStyle = { backgroundColor: "transparent" };

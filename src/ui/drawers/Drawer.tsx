@@ -25,8 +25,7 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
   name = "Drawer";
   defaultStyle = defaultStyle;
   state: Partial<DrawerOptions> = {};
-  /** 0 is closed, 1 is open. */
-  private position = new Animated.Value(0);
+  private openness?: Animated.Value;
   private handle = createRef<View>();
   private closing?: ReturnType<typeof setTimeout>;
   private returnFocus?: () => void;
@@ -39,6 +38,12 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
     onPanResponderTerminate: () => this.open(),
     onStartShouldSetPanResponder: () => true,
   });
+
+  /** 0 is closed, 1 is open. Made for the first sheet, so that the app starts without animations. */
+  private get position() {
+    this.openness ??= new Animated.Value(0);
+    return this.openness;
+  }
 
   private get height() {
     return Dimensions.get("window").height - TOP;

@@ -71,6 +71,7 @@ export class ErrorModal extends NavigableComponent<Props, State> {
 
   render() {
     const { error, footerText, isVisible } = this.state;
+    if (!error && !this.props.isVisible) return null;
     return (
       <ErrorModalView
         footerText={footerText}
