@@ -47,8 +47,6 @@ export class GlobalModal extends NavigableComponent<Partial<ViewProps>, State> {
   }
 
   render() {
-    const hasShown = this.state !== this.closed;
-    if (!hasShown && !this.props.isVisible) return null;
     const { onPressBackdrop, preset, primaryButtonTitle, replaced, ...state } = this.state;
     return (
       <GlobalModalView

@@ -109,13 +109,14 @@ export class Modal<P extends ModalProps = ModalProps> extends StyledComponent<P,
       title,
       ...props
     } = this.props;
+    if (!isVisible) return null;
     const { backdrop, contentContainer, rootContainer, rootContainerFixedBottom } = this.style;
     return (
       <Overlay
         accessibilityLabel={title}
         {...props}
         backdropStyle={backdrop}
-        isVisible={Boolean(isVisible)}
+        isVisible
         onBackdropPress={onClose}
         overlayStyle={[rootContainer, isFixedBottom && rootContainerFixedBottom]}
       >
