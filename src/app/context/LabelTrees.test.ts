@@ -1,12 +1,13 @@
 import { Languages } from "../../types";
 import { LabelTrees } from "./LabelTrees";
 
-test("texts of the server lie over the built-in ones, whenever they come; a null is no text", () => {
+test("texts of the server lie over the built-in ones, whenever they come; what is no text is left out", () => {
   const trees = new LabelTrees(() => ({ login: { help: "Help", title: "Log in", wait: "Wait" } }) as never);
   const update = (login: object | null) => trees.update({ login } as never, Languages.EN);
   update({ help: "", title: null });
   update(null);
+  trees.update({ login: "Log in" } as never, Languages.EN);
   expect(trees.get(Languages.EN)).toEqual({ login: { help: "", title: "Log in", wait: "Wait" } });
-  update({ title: "Sign in", wait: null });
+  update({ title: "Sign in", wait: { text: "Wait" } });
   expect(trees.get(Languages.EN)).toEqual({ login: { help: "", title: "Sign in", wait: "Wait" } });
 });

@@ -12,9 +12,13 @@ test.each([
   ["validateOtp.401.00", { errorCode: "validateOtp.401.00", errorTitle: "", errorMessage: "" }],
 ])("the record of %s", (code, record) => expect(findError(english, code)).toMatchObject(record));
 
-test("filing replaces whole records and skips what has no code", () => {
+test("filing replaces whole records and skips what has no code or no texts", () => {
   const table = fileErrors(new Map(), [{ errorCode: "a", errorTitle: "Old", errorMessage: "old" }]);
   fileErrors(table, [null, "text", {}, { errorCode: 7 }, { errorCode: ["a", "b"], errorTitle: "New" }]);
+  fileErrors(table, [
+    { errorCode: "a", errorMessage: { text: "New" } },
+    { errorCode: "b", links: "https://a.example" },
+  ]);
   fileErrors(table, undefined);
   expect([...table.values()]).toEqual([
     { errorCode: "a", errorTitle: "New" },
