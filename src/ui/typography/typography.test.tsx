@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Pressable, Text } from "react-native";
+import { accessibility } from "../../platform/accessibility";
 import { TextLink } from "../links/TextLink";
 import { renderInApp } from "../testing/renderInApp";
-import { BodyCopy, H4, P, PageTitle } from ".";
+import { BodyCopy, H4, P, PageHeader, PageTitle } from ".";
 
 const Phone = (props: { children: string; customAccessibilityPress: (props: object) => void }) => (
   <Text>{props.children}</Text>
@@ -50,4 +51,15 @@ test("headings are headings, and a page without a title has none", () => {
     </>,
   );
   expect(screen.getAllByRole("header")).toHaveLength(1);
+});
+
+test("a page's header takes the screen reader to its title once, when there is one", () => {
+  const focus = jest.spyOn(accessibility, "focus").mockImplementation(() => {});
+  renderInApp(<PageHeader title="Claims">{() => null}</PageHeader>);
+  expect(focus).not.toHaveBeenCalled();
+  screen.rerender(<PageHeader title="Claims" />);
+  screen.rerender(<PageHeader title="My claims" />);
+  expect(focus).toHaveBeenCalledTimes(1);
+  screen.getByRole("header", { name: "My claims" });
+  focus.mockRestore();
 });
