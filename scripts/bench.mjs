@@ -16,23 +16,27 @@ const median = (values) => values.sort((a, b) => a - b)[values.length >> 1];
 
 await installPackages();
 const { chromium } = await import("playwright-core");
-const browser = await chromium.launch({ executablePath: await installChromium() });
+const browser = await chromium.launch({
+  executablePath: await installChromium(),
+  args: [
+    "--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1",
+    // While it is watched, the browser tells where each request comes from, and would parse the whole bundle anew to
+    // find out. Nobody watches a member's browser.
+    "--js-flags=--no-enable-lazy-source-positions",
+  ],
+});
 
-/** Opens a build in a context of its own, every other host answering with an empty record. */
-async function open(url, { slower = SLOWER } = {}) {
+/** Opens a build in a context of its own. */
+async function open() {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  await context.route(
-    (address) => address.origin !== url,
-    (route) => route.fulfill({ json: {}, headers: { "access-control-allow-origin": "*" } }),
-  );
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
-  await devtools.send("Emulation.setCPUThrottlingRate", { rate: slower });
+  await devtools.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
   return { page, devtools, close: () => context.close() };
 }
 
 async function measureStart(url) {
-  const { page, devtools, close } = await open(url);
+  const { page, devtools, close } = await open();
   let bytes = 0;
   await devtools.send("Network.enable");
   devtools.on("Network.loadingFinished", ({ encodedDataLength }) => {
@@ -51,15 +55,16 @@ async function measureStart(url) {
   const usable = await page
     .waitForFunction(() => window.usableAt, undefined, { timeout: 30000 })
     .then((handle) => handle.jsonValue());
+  const firstBytes = bytes;
   await page.waitForTimeout(2000); // what loads after the first screen counts as memory and bytes too
   await devtools.send("HeapProfiler.collectGarbage");
   const { usedSize } = await devtools.send("Runtime.getHeapUsage");
   await close();
-  return { usable, bytes, memory: usedSize };
+  return { usable, firstBytes, bytes, memory: usedSize };
 }
 
 async function measureChange(url) {
-  const { page, close } = await open(url);
+  const { page, close } = await open();
   await page.goto(url);
   await page.waitForFunction(() => document.querySelector("input, [role=heading], h1"));
   const times = await page.evaluate(
@@ -83,14 +88,19 @@ async function measureChange(url) {
 }
 
 console.log("Building…");
-const builds = {
-  app: { folder: `${root}dist/bench-web`, settings: { EXPO_PUBLIC_SAMPLE_DATA: "" } },
-  empty: { folder: `${root}dist/bench-empty`, cwd: `${root}bench/empty-app` },
-  sample: { folder: `${root}dist/bench-sample`, settings: { EXPO_PUBLIC_SAMPLE_DATA: "1" } },
-};
-await Promise.all(Object.values(builds).map(({ folder, ...options }) => exportApp("web", folder, options)));
-const servers = await Promise.all(Object.values(builds).map(({ folder }) => serve(folder)));
+const builds = [
+  { folder: `${root}dist/bench-web`, settings: { EXPO_PUBLIC_SAMPLE_DATA: "" } },
+  { folder: `${root}dist/bench-empty`, cwd: `${root}bench/empty-app` },
+  { folder: `${root}dist/bench-sample`, settings: { EXPO_PUBLIC_SAMPLE_DATA: "1" } },
+];
+// The server of each build is its gateway, too: it answers every request with an empty record.
+const servers = await Promise.all(builds.map(({ folder }) => serve(folder, 0, "{}")));
 const [app, empty, sample] = servers.map(({ url }) => url);
+await Promise.all(
+  builds.map(({ folder, cwd, settings }, index) =>
+    exportApp("web", folder, { cwd, settings: { ...settings, EXPO_PUBLIC_GATEWAY_URL: servers[index].url } }),
+  ),
+);
 
 // The two take turns, so that whatever else the machine does touches both.
 const starts = { app: [], empty: [] };
@@ -104,7 +114,8 @@ for (const { close } of servers) close();
 
 const rows = [
   ["first usable screen", "usable", "ms", 1, "at most 1.5 times"],
-  ["transferred (gzip)", "bytes", "KB", 1024, ""],
+  ["transferred before it (gzip)", "firstBytes", "KB", 1024, ""],
+  ["transferred in all (gzip)", "bytes", "KB", 1024, ""],
   ["memory after start", "memory", "KB", 1024, "at most 2 times"],
 ];
 console.log(`\nMedian of ${RUNS} runs, processor slowed ${SLOWER} times`);

@@ -16,13 +16,24 @@ const TYPES = {
   ".ttf": "font/ttf",
 };
 
-/** Serves a browser build on this machine only, compressed. Resolves with its address and the function to end it. */
-export async function serve(folder, port = 0) {
+/**
+ * Serves a browser build on this machine only, compressed. Resolves with its address and the function to end it.
+ * `missing` is what a path without a file answers with in place of an error.
+ */
+export async function serve(folder, port = 0, missing = undefined) {
+  const compressed = new Map();
+  async function read(path) {
+    if (!compressed.has(path)) {
+      const content = await readFile(join(folder, path)).catch((failure) => missing ?? Promise.reject(failure));
+      compressed.set(path, await promisify(gzip)(content));
+    }
+    return compressed.get(path);
+  }
   const server = createServer(async (request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url, "http://localhost").pathname));
     const file = path === "/" ? "/index.html" : path;
     try {
-      const body = await promisify(gzip)(await readFile(join(folder, file)));
+      const body = await read(file);
       const type = TYPES[extname(file)] ?? "application/octet-stream";
       response.writeHead(200, { "content-type": type, "content-encoding": "gzip" }).end(body);
     } catch {
