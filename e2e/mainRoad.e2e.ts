@@ -48,6 +48,8 @@ test("a member signs in, looks around, changes the language and logs out", async
   await press("App Language");
   await page.getByRole("radio", { name: "Spanish" }).click();
   await isAt("Idioma de la aplicación");
+  await page.goBack();
+  await page.locator(":focus", { hasText: "Idioma de la aplicación" }).waitFor();
 
   await page.reload();
   await page.getByRole("checkbox").click();

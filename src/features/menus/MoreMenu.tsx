@@ -33,8 +33,9 @@ export class MoreMenu extends StyledComponent<Props, MoreMenuStyleSchema> {
         <MenuPages adobeFeatureName={adobeFeatureName}>
           {({ Menu }) => (
             <>
-              {sections.map(({ items, title: sectionTitle }) => (
-                <View key={sectionTitle}>
+              {sections.map(({ items, title: sectionTitle }, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: its items keep the focus through a change of the language.
+                <View key={index}>
                   <MenuSectionHeader text={sectionTitle} />
                   <Menu hasHeader={false} menuItems={items} />
                 </View>

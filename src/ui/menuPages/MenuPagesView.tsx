@@ -47,7 +47,8 @@ export class MenuPagesView extends StyledComponent<Props, MenuPagesStyleSchema> 
   Menu = ({ hasFooter = true, hasHeader = true, menuItems }: MenuProps) => (
     <View>
       {menuItems.map((item, index) => (
-        <Fragment key={item.key ?? item.text}>
+        // Not its text: an item keeps the focus through a change of the language.
+        <Fragment key={item.key ?? index}>
           {(index > 0 || hasHeader) && this.HorizontalDivider()}
           {this.provideComponent(item)}
         </Fragment>
