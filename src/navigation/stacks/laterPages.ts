@@ -31,8 +31,7 @@ export function laterPages(context: AppContextInterface) {
         getPages().screens[name](),
     navigator(name: keyof Pages["navigators"], kind: Navigator["kind"] = "stack"): Navigator {
       const find = () => getPages().navigators[name];
-      const draw = () => createElement(find());
-      return Object.defineProperties(draw, {
+      return Object.defineProperties(() => createElement(find()), {
         first: { get: () => find().first },
         kind: { value: kind },
         routes: { get: () => find().routes },
