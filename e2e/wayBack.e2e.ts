@@ -27,6 +27,17 @@ test("the browser's back button closes a dialog first, asks the page next and th
   await isAt("Website privacy");
 });
 
+test("the browser's back button doesn't leave the app for a dialog on its first page", async () => {
+  const page = await openApp();
+  await visit(page).signIn();
+  const dialog = page.getByRole("dialog", { name: "Fingerprint login isn't available" });
+  await dialog.waitFor();
+  await page.waitForFunction(() => history.state?.steps === 1);
+  await page.goBack();
+  await dialog.waitFor({ state: "detached" });
+  await page.getByRole("heading", { name: "Welcome to our app!" }).waitFor();
+});
+
 test("the second tap of a double tap doesn't press what the first one opened", async () => {
   const page = await openApp();
   await page.getByRole("button", { name: "Find a Doctor" }).click();

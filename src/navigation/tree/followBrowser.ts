@@ -1,9 +1,15 @@
+const hasDialog = () => document.querySelector("[role=dialog][aria-modal=true]") !== null;
+
 /** Closes the dialog in front, as the phone's back button does; answers whether there was one. */
 function closeDialog() {
-  if (!document.querySelector("[role=dialog][aria-modal=true]")) return false;
+  if (!hasDialog()) return false;
   document.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape" }));
   return true;
 }
+
+/** A dialog takes a moment to be drawn, and most busy signs are gone by then. */
+const DIALOG_DELAY = 300;
+let dialogs: MutationObserver | undefined;
 
 /**
  * Gives the browser one history entry per step that the member can go back, so that its Back button does what the
@@ -15,13 +21,16 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
   const here = (): number => history.state?.steps ?? 0;
   let moving = false;
   let retry: ReturnType<typeof setTimeout>;
+  let checking: ReturnType<typeof setTimeout>;
+  /** On the first page a dialog counts as a step, or else Back would leave the app with it. */
+  const wanted = () => navigation.steps || Number(hasDialog());
 
   const follow = () => {
     if (moving) return;
-    while (here() < navigation.steps) history.pushState({ steps: here() + 1 }, "");
-    moving = here() > navigation.steps;
+    while (here() < wanted()) history.pushState({ steps: here() + 1 }, "");
+    moving = here() > wanted();
     if (!moving) return;
-    history.go(navigation.steps - here());
+    history.go(wanted() - here());
     // Steps that the member took inside a framed web page count too, but once it has closed nothing tells of them.
     retry = setTimeout(() => {
       moving = false;
@@ -31,12 +40,18 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
 
   // A route tree that is drawn anew takes over from the last one.
   window.onpopstate = () => {
-    const isBack = !moving && navigation.steps > here();
+    const isBack = !moving && wanted() > here();
     if (isBack && !closeDialog()) while (navigation.back() && navigation.steps > here());
     clearTimeout(retry);
     moving = false;
     follow();
   };
+  dialogs?.disconnect();
+  dialogs = new MutationObserver(() => {
+    clearTimeout(checking);
+    checking = setTimeout(follow, DIALOG_DELAY);
+  });
+  dialogs.observe(document.body, { childList: true });
   follow();
   return follow;
 }
