@@ -10,7 +10,7 @@ import { root } from "./support/run.mjs";
 import { serve } from "./support/serve.mjs";
 
 const SLOWER = 4;
-const RUNS = 7;
+const RUNS = 15;
 const PRESCRIPTIONS = 500;
 const median = (values) => values.sort((a, b) => a - b)[values.length >> 1];
 
@@ -42,21 +42,26 @@ async function measureStart(url) {
   devtools.on("Network.loadingFinished", ({ encodedDataLength }) => {
     bytes += encodedDataLength;
   });
-  // The first screen is usable as soon as the member sees its heading or can type into it.
+  // The first screen is usable as soon as the member sees its heading or can type into it. The page tells so itself:
+  // whoever asks it makes it run more scripts meanwhile.
+  await devtools.send("Runtime.enable");
+  await devtools.send("Runtime.addBinding", { name: "tellUsable" });
+  const told = new Promise((resolve, reject) => {
+    devtools.once("Runtime.bindingCalled", resolve);
+    setTimeout(() => reject(new Error("No usable screen within 30 seconds")), 30000).unref();
+  });
   await page.addInitScript(() => {
     const look = () => {
       const first = document.querySelector("input:not([disabled]), h1, h2, [role=heading]");
-      if (first?.getClientRects().length) window.usableAt = performance.now();
+      if (first?.getClientRects().length) window.tellUsable(String(performance.now()));
       else requestAnimationFrame(look);
     };
     requestAnimationFrame(look);
   });
   await page.goto(url);
-  const usable = await page
-    .waitForFunction(() => window.usableAt, undefined, { timeout: 30000 })
-    .then((handle) => handle.jsonValue());
+  const usable = Number((await told).payload);
   const firstBytes = bytes;
-  await page.waitForTimeout(2000); // what loads after the first screen counts as memory and bytes too
+  await page.waitForTimeout(1000); // what loads after the first screen counts as memory and bytes too
   await devtools.send("HeapProfiler.collectGarbage");
   const { usedSize } = await devtools.send("Runtime.getHeapUsage");
   await close();
@@ -81,7 +86,7 @@ async function measureChange(url) {
       }
       return list;
     },
-    [PRESCRIPTIONS, RUNS * 3],
+    [PRESCRIPTIONS, RUNS],
   );
   await close();
   return times && median(times);
