@@ -51,7 +51,7 @@ export abstract class BaseAppContext implements AppContextInterface {
   isSslPinningDisabled = false;
   mockMode = EnvironmentConfig.sampleData;
   protected readonly isSslPinningDisabledProvider = new Provider(() => this.isSslPinningDisabled);
-  protected readonly mockModeProvider = new Provider(() => this.mockMode);
+  protected readonly mockModeProvider = new Provider(() => this.isMockMode());
 
   /** Headers that services hand in, until the member logs out. */
   readonly dynamicHeaders: Record<string, { name: string; value?: string }> = {};
@@ -134,8 +134,16 @@ export abstract class BaseAppContext implements AppContextInterface {
 
   protected handleFeatureChange = () => this.store.changed("features");
 
+  getAppId() {
+    return EnvironmentConfig.headers["X-KWEX-Appid"];
+  }
+
   getAppInitializer() {
     return new DefaultAppInitializer(this);
+  }
+
+  getEnvironment() {
+    return EnvironmentConfig.environment || "SIT1";
   }
 
   getServiceExecutor(): ServiceExecutor {
@@ -163,6 +171,10 @@ export abstract class BaseAppContext implements AppContextInterface {
   getSurveyService() {
     this.surveyService ??= new ApptentiveService(this);
     return this.surveyService;
+  }
+
+  isMockMode() {
+    return this.mockMode;
   }
 
   wrapApp(element: ReactNode) {

@@ -59,7 +59,7 @@ export abstract class MedicaidAppContext extends BaseAppContext {
   }
 
   createServiceExecutor() {
-    return new ServiceExecutor(EnvironmentConfig.environment, this.getServiceException, this.logger, this.getRouter());
+    return new ServiceExecutor(this.getEnvironment(), this.getServiceException, this.logger, this.getRouter());
   }
 
   private getServiceConfig() {
@@ -101,9 +101,9 @@ export abstract class MedicaidAppContext extends BaseAppContext {
   getAnalyticsService() {
     const { production, development } = EnvironmentConfig.analytics;
     this.analyticsService ??= new MedicaidAnalyticsService({
-      appId: EnvironmentConfig.headers["X-KWEX-Appid"],
+      appId: this.getAppId(),
       getUserAgent,
-      suite: EnvironmentConfig.environment === "PROD" ? production : development,
+      suite: this.getEnvironment() === "PROD" ? production : development,
       systemVersion: String(Platform.Version),
     });
     return this.analyticsService;
