@@ -139,9 +139,20 @@ describe("the start", () => {
   });
 });
 
-describe("the end of a session", () => {
-  const home = { NOT_NOW_PRESSED: "OPT_OUT", SHOW_ONBOARD: "false", SHOW_PHARMACY_ONBOARDING: "false" };
+/** A member who signs in lands at home at once. */
+const home = { NOT_NOW_PRESSED: "OPT_OUT", SHOW_ONBOARD: "false", SHOW_PHARMACY_ONBOARDING: "false" };
 
+test("start-up content that comes after the sign-in keeps what the member's state has changed", async () => {
+  const named = (findCare: string) => ({ labels: { bottomNavRoutes: { findCare } } });
+  answers = { "public/content/RODIVA_IA_EN_post_v1": named("Care in Iowa") };
+  await start(home);
+  const answerLate = holdBack(content("EN"));
+  await signIn("Maria");
+  await answerLate(named("Care anywhere"));
+  expect(screen.getByText("Care in Iowa")).toBeTruthy();
+});
+
+describe("the end of a session", () => {
   test("comes after ten minutes without a touch", async () => {
     await start(home);
     await signIn("Maria");

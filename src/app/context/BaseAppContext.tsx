@@ -74,6 +74,8 @@ export abstract class BaseAppContext implements AppContextInterface {
 
   private currentFeatures?: Features;
   private appContent?: AppContent;
+  /** What the member's state adds to the start-up content, by language. */
+  private readonly memberContent = new Map<Languages, AppData>();
   private surveyService?: ApptentiveService;
   private serviceProvider?: PinSSLServiceProvider;
   private sessionHandler?: SessionHandler;
@@ -197,7 +199,14 @@ export abstract class BaseAppContext implements AppContextInterface {
 
   protected onAppInit = (record: AppData, language: Languages) => {
     this.updateAppData(record, language);
+    // An answer that comes only after a sign-in must not undo what the member's state has changed.
+    if (this.memberContent.has(language)) this.updateAppData(this.memberContent.get(language) as AppData, language);
     this.appStateActions.completedAppInit.hasCompletedAppInit(true);
+  };
+
+  protected onPostInit = (record: AppData, language: Languages) => {
+    this.memberContent.set(language, record);
+    this.updateAppData(record, language);
   };
 
   /** Takes in start-up content. The texts follow the member's state with the first answer after a sign-in. */
@@ -221,6 +230,7 @@ export abstract class BaseAppContext implements AppContextInterface {
     LoadingIndicatorHandler.hide(); // requests still under way would keep it up
     this.sessionHandler = undefined;
     delete this.dynamicHeaders.yvuToken;
+    this.memberContent.clear();
     this.subscriptionHandler?.deleteAllSubscriptions();
     this.subscriptionHandler = undefined;
     this.serviceProvider = undefined;

@@ -93,7 +93,7 @@ export abstract class MedicaidAppContext extends BaseAppContext {
         mockModeProvider: this.mockModeProvider,
         handleYvuToken: this.handleYvuToken,
         onAppInit: this.onAppInit,
-        onPostInit: this.updateAppData,
+        onPostInit: this.onPostInit,
       }),
     );
   }

@@ -18,6 +18,7 @@ test("filing replaces whole records and skips what has no code or no texts", () 
   fileErrors(table, [
     { errorCode: "a", errorMessage: { text: "New" } },
     { errorCode: "b", links: "https://a.example" },
+    { errorCode: "b", tertiaryButtonTitle: { text: "New" } },
   ]);
   fileErrors(table, undefined);
   expect([...table.values()]).toEqual([

@@ -7,8 +7,9 @@ export type FiledError = ErrorRecord & { errorCode: string };
 export type ErrorTable = Map<string, FiledError>;
 
 /** Anything but texts in their places would stop the app when the member is told. */
-function canBeShown({ errorMessage, errorTitle, links, ...titles }: ErrorRecord) {
-  const texts = [errorMessage, errorTitle, titles.primaryButtonTitle, titles.secondaryButtonTitle];
+function canBeShown({ errorMessage, errorTitle, links, ...buttons }: ErrorRecord) {
+  const { primaryButtonTitle, secondaryButtonTitle, tertiaryButtonTitle } = buttons;
+  const texts = [errorMessage, errorTitle, primaryButtonTitle, secondaryButtonTitle, tertiaryButtonTitle];
   const areLinksFine = !links || (Array.isArray(links) && links.every((link) => isRecord(link) && isText(link.text)));
   return areLinksFine && texts.every(isText);
 }
