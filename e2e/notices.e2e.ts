@@ -38,6 +38,7 @@ test("a member always reads what happened and what to do", async () => {
   await read("Unable to log in", /We can't find a Zelbrona account with that username and password/);
   await page.locator(":focus", { hasText: "Unable to log in" }).waitFor(); // not the first link of the message
   await press("OK");
+  await page.locator("input:focus").waitFor(); // ready for another try
 
   answers[LOGIN] = { memberName: { firstName: "Maria" }, stateLob: "IAMCD" };
   await signIn();

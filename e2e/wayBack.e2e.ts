@@ -38,6 +38,20 @@ test("the browser's back button doesn't leave the app for a dialog on its first 
   await page.getByRole("heading", { name: "Welcome to our app!" }).waitFor();
 });
 
+test("the way back leads the focus to a heading, too", async () => {
+  const page = await openApp();
+  const { press, signIn } = visit(page);
+  const isAt = (name: string) => page.locator("h1:focus", { hasText: name }).waitFor();
+  await signIn();
+  await press("OK"); // a browser has no fingerprint sensor
+  await press("Close onboarding");
+  await isAt("Welcome Marisol,");
+  await press(/^Find Care,/, "tab");
+  await isAt("Find Care");
+  await page.goBack();
+  await isAt("Welcome Marisol,");
+});
+
 test("the second tap of a double tap doesn't press what the first one opened", async () => {
   const page = await openApp();
   await page.getByRole("button", { name: "Find a Doctor" }).click();

@@ -43,12 +43,10 @@ export const accessibility: AccessibilityService = {
   rememberFocus() {
     const element = globalThis.document?.activeElement;
     return () => {
-      if (!(element as HTMLElement | null)?.isConnected) return;
+      if (!element?.isConnected || element === document.body) return;
       const holder = document.activeElement;
       // Whoever took the focus since then keeps it. What has just been hidden still has it until the next frame.
-      if (holder === document.body || !holder?.getClientRects().length) {
-        (element as HTMLElement).focus({ preventScroll: true });
-      }
+      if (holder === document.body || !holder?.getClientRects().length) this.focus(element as HTMLElement);
     };
   },
 };

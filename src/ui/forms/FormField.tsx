@@ -147,6 +147,8 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
         {...props}
         {...error}
         accessibilityLabel={spoken}
+        // In a browser the focus comes back to the field after the busy sign or a message.
+        blurOnSubmit={Platform.OS === "web" ? false : undefined}
         containerStyle={[style.containerStyle, containerStyle]}
         inputContainerStyle={[
           style.inputContainerStyle,
