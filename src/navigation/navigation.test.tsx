@@ -30,12 +30,12 @@ for (const file of readdirSync(join(__dirname, "stacks/screens"))) {
   jest.doMock(path, () => ({ [area]: Object.fromEntries(plain) }));
 }
 const { ZelbronaAppContext } = require("../brand/ZelbronaAppContext") as typeof import("../brand/ZelbronaAppContext");
-const { fetchOtherPages } = require("./stacks/laterPages") as typeof import("./stacks/laterPages");
+const laterPages = require("./stacks/laterPages") as typeof import("./stacks/laterPages");
 
 jest.useFakeTimers();
 // The library warns of functions in parameters and of pages named as their stack; both are meant here.
 jest.spyOn(console, "warn").mockReturnValue(undefined);
-beforeAll(fetchOtherPages);
+beforeAll(laterPages.fetchOtherPages);
 beforeEach(() => AsyncStorage.clear());
 
 const backArrow = "Navigates to previous screen";
@@ -89,6 +89,17 @@ test("the header's arrow leads back, and each change is told with its cause", as
   await app.press(backArrow);
   expect(app.page).toBe("FindCare");
   expect(app.changes).toEqual(["NAVIGATE", "COMPLETE_TRANSITION", "POP", "COMPLETE_TRANSITION"]);
+});
+
+test("pages that arrive only after a time-out don't open the member's half", async () => {
+  const app = await openTree("Login");
+  let arrive = () => {};
+  jest.spyOn(laterPages, "hasOtherPages").mockReturnValueOnce(false);
+  jest.spyOn(laterPages, "fetchOtherPages").mockReturnValueOnce(new Promise((done) => (arrive = done)));
+  await app.raise(LoginActions.LOGIN_PRESSED);
+  app.context.getSessionHandler().isOver = true;
+  await app.settle(arrive);
+  expect(app.page).toBe("Login");
 });
 
 test("a page takes the screen reader to its title when it opens, not when the member comes back to it", async () => {

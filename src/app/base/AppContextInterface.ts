@@ -33,6 +33,8 @@ export interface RequestExecutor {
 }
 
 export interface Session {
+  /** The member has signed out. */
+  readonly isOver: boolean;
   /** The cookie for web pages of the plan, when the member has one. Never log it. */
   readonly siteminderSession: string | undefined;
 }

@@ -75,12 +75,16 @@ export class MedicaidNavigationHandler implements NavigationHandler {
     return (await isPharmacyOnboardingRequired()) ? "PharmacyOnboarding" : "Home";
   }
 
-  /** Answers whether the pages behind the login page are here. Without a connection the member is told. */
+  /**
+   * Answers whether the pages behind the login page are here, and still wanted: the member may have been signed out
+   * while they were on their way. Without a connection the member is told.
+   */
   private async waitForPages(): Promise<boolean> {
+    const session = this.appContext.getSessionHandler();
     LoadingIndicatorHandler.show();
     try {
       await fetchOtherPages();
-      return true;
+      return !session.isOver;
     } catch (failure) {
       const { content, logger, state } = this.appContext;
       logger.warn("unable to fetch the other pages", failure);
