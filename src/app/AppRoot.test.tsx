@@ -210,6 +210,19 @@ describe("the end of a session", () => {
     error.mockRestore();
   });
 
+  test("is complete also when the app goes off the screen in the middle of it", async () => {
+    await start(home);
+    await signIn("Maria");
+    const { appContext } = screen.UNSAFE_getByType(AppRoot).props;
+    const session = appContext.getSessionHandler();
+    act(() => {
+      appContext.appStateActions.logout.clearAppState();
+      screen.unmount();
+    });
+    await wait(100);
+    expect(session.isOver).toBe(true);
+  });
+
   test("leaves nothing to the next member, not even an answer that comes late", async () => {
     await start(home);
     const answerLate = holdBack(PROFILE);

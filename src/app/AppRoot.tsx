@@ -14,6 +14,8 @@ interface Props {
 /** The root of everything drawn: hands out the application context, mounts the overlays and the route tree. */
 export class AppRoot extends Component<Props> {
   private readonly content: ReactElement;
+  /** Who waits for the redraw under way. */
+  private readonly waiting = new Set<() => void>();
 
   constructor(props: Props) {
     super(props);
@@ -34,7 +36,13 @@ export class AppRoot extends Component<Props> {
   /** Android may draw a running app anew, as after a change of the text size: that too begins at the login page. */
   async componentDidMount() {
     const { appContext } = this.props;
-    appContext.store.afterRedraw = (done) => this.setState(null, done);
+    appContext.store.afterRedraw = (done) => {
+      this.waiting.add(done);
+      this.setState(null, () => {
+        this.waiting.delete(done);
+        done();
+      });
+    };
     await appContext.started;
     await splash.hide();
     appContext.getNavigationHandler().navigate({ navigationAction: LoginActions.GO_TO_LOGIN });
@@ -42,6 +50,8 @@ export class AppRoot extends Component<Props> {
 
   componentWillUnmount() {
     this.props.appContext.store.afterRedraw = (done) => done();
+    // This redraw will never come, and a logout that waited for it would leave the session to the next member.
+    for (const done of this.waiting) done();
   }
 
   render() {
