@@ -72,6 +72,20 @@ test("a wrong password is told of, and only the password has to be typed again",
   await waitFor(() => expect(moves).toEqual([LoginActions.LOGIN_PRESSED]));
 });
 
+test("without the content of the member's state no session stays open, and the member can try again", async () => {
+  const post = "GET public/content/RODIVA_IA_EN_post_v1";
+  const answers: Record<string, unknown> = { [LOGIN]: member, [post]: new Refusal("500") };
+  const { appContext, moves } = openScreen(<MedicaidLogin />, answers);
+  const session = appContext.getSessionHandler();
+  signIn();
+  await waitFor(() => expect(session.isOver).toBe(true));
+  expect([appContext.state.userData.password, moves]).toEqual(["", []]);
+
+  delete answers[post];
+  signIn();
+  await waitFor(() => expect(moves).toEqual([LoginActions.LOGIN_PRESSED]));
+});
+
 const secondFactor = { ...member, threatAssessment: { suggestedAction: "2ndFactor" } };
 const contact = { subtype: "TEXT", type: "PHONE", value: "5155550117" };
 

@@ -180,7 +180,7 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
   };
 
   private async emulateUser(link: EmulationLink) {
-    const { emulation, login, logout, userData } = this.appStateActions;
+    const { emulation, login, userData } = this.appStateActions;
     await emulation.isEmulation(false);
     userData.changeUsername(link.username);
     this.trackEvent(PAGE, "emulateUser");
@@ -190,7 +190,6 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
       login.isLoggedIn(true);
       this.navigate(LoginActions.LOGIN_PRESSED);
     } catch (failure) {
-      if (this.appState.isEmulation) await logout.clearAppState();
       this.onFailure(failure, link.username);
     }
   }

@@ -11,7 +11,6 @@ export async function completeSecondFactor(appContext: AppContextInterface) {
   try {
     await loadMemberContent(appContext);
   } catch {
-    await appContext.appStateActions.logout.clearAppState();
     appContext.getNavigationHandler().navigate({ navigationAction: LoginActions.GO_TO_LOGIN });
     return;
   }

@@ -14,7 +14,10 @@ export function loadMissingContent(appContext: AppContextInterface) {
     .catch(() => {});
 }
 
-/** Fetches what the member's state adds to texts, links and switches: silently for the other language, then for theirs. */
+/**
+ * Fetches what the member's state adds to texts, links and switches: silently for the other language, then for theirs.
+ * Without it the member is signed out again: the login page would hide an open session, which no time-out ends.
+ */
 export async function loadMemberContent(appContext: AppContextInterface) {
   const { memberContext, selectedLanguage } = appContext.state;
   const { stateLob: stateId } = memberContext;
@@ -22,5 +25,10 @@ export async function loadMemberContent(appContext: AppContextInterface) {
   const executor = appContext.getServiceExecutor();
   loadMissingContent(appContext);
   executor.execute(POST_INIT, { ...silent, payload: { language: otherLanguage, stateId } }).catch(() => {});
-  await executor.execute(POST_INIT, { payload: { language: selectedLanguage, stateId } });
+  try {
+    await executor.execute(POST_INIT, { payload: { language: selectedLanguage, stateId } });
+  } catch (failure) {
+    await appContext.appStateActions.logout.clearAppState();
+    throw failure;
+  }
 }
