@@ -102,6 +102,16 @@ test("pages that arrive only after a time-out don't open the member's half", asy
   expect(app.page).toBe("Login");
 });
 
+test("a member whose pages can't be fetched is signed out again", async () => {
+  const app = await openTree("Login");
+  await app.set({ isLoggedIn: true });
+  const signOut = jest.spyOn(app.context.appStateActions.logout, "clearAppState").mockResolvedValue();
+  jest.spyOn(laterPages, "hasOtherPages").mockReturnValueOnce(false);
+  jest.spyOn(laterPages, "fetchOtherPages").mockRejectedValueOnce(new Error("offline"));
+  await app.raise(LoginActions.LOGIN_PRESSED);
+  expect([app.page, signOut.mock.calls.length]).toEqual(["Login", 1]);
+});
+
 test("a page takes the screen reader to its title when it opens, not when the member comes back to it", async () => {
   const focus = jest.spyOn(accessibility, "focus").mockReturnValue(undefined);
   const app = await openTree("ContactUs");

@@ -86,8 +86,10 @@ export class MedicaidNavigationHandler implements NavigationHandler {
       await fetchOtherPages();
       return !session.isOver;
     } catch (failure) {
-      const { content, logger, state } = this.appContext;
+      const { appStateActions, content, logger, state } = this.appContext;
       logger.warn("unable to fetch the other pages", failure);
+      // The login page would hide the open session from whoever comes next.
+      if (state.isLoggedIn) await appStateActions.logout.clearAppState();
       ErrorModalHandler.show(content.exceptions[state.selectedLanguage].get("1") as DisplayRecord, {});
       return false;
     } finally {
