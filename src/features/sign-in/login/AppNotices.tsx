@@ -88,7 +88,8 @@ export class AppNotices extends NavigableComponent<Props> {
       const notices = await this.appContext
         .getServiceExecutor()
         .execute<StatusPageIoResponse[]>(GET_APP_STATUS, { errorConfig: { showModal: () => false } });
-      if (!notices?.length) return false;
+      // A member who has signed in meanwhile may be reading a dialog that the way on depends on.
+      if (!notices?.length || this.appState.isLoggedIn) return false;
       this.launchSurvey(SurveyEvents.PLANNED_OUTAGE_MODAL);
       this.tell(
         ...notices.map(({ body = "", title }) => ({

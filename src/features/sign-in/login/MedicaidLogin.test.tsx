@@ -128,12 +128,23 @@ test("an app that is too old can only be updated or look for care", async () => 
   expect(moves).toEqual(["findCareColdPressed"]);
 });
 
-test("notices are told one after the other", async () => {
-  const outage = (name: string) => ({
-    components: [{ id: process.env.EXPO_PUBLIC_STATUS_PAGE_ID ?? "" }],
-    incident_updates: [{ body: `<p>${name} is down</p>` }],
-    name,
+const outage = (name: string) => ({
+  components: [{ id: process.env.EXPO_PUBLIC_STATUS_PAGE_ID ?? "" }],
+  incident_updates: [{ body: `<p>${name} is down</p>` }],
+  name,
+});
+
+test("a notice that comes late doesn't take the place of a dialog in the middle of signing in", async () => {
+  const { appContext, sent } = openScreen(<MedicaidLogin />, {
+    [`${STATUS}unresolved.json`]: { incidents: [outage("Refills")] },
   });
+  await act(() => appContext.appStateActions.login.isLoggedIn(true));
+  await waitFor(() => expect(sent).toHaveLength(2));
+  await act(() => new Promise((done) => setTimeout(done)));
+  expect(screen.queryByText("Refills is down")).toBeNull();
+});
+
+test("notices are told one after the other", async () => {
   const { sent } = openScreen(<MedicaidLogin isInactivityTimeout />, {
     [`${STATUS}unresolved.json`]: { incidents: [outage("Refills")] },
     [`${STATUS}active_maintenance.json`]: { incidents: [outage("Chat")] },
