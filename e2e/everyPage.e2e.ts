@@ -34,7 +34,7 @@ async function openHalf(half: string, locale: string, logIn: string) {
     await page.getByRole("textbox").nth(1).fill("secret");
     await button.click();
     await page.waitForFunction(() => __bench.context.state.isLoggedIn);
-    await page.getByRole("dialog").waitFor();
+    await page.getByRole("dialog", { name: /fingerprint|huella/i }).waitFor();
     await page.keyboard.press("Escape"); // a notice about fingerprints
   }
   return page;

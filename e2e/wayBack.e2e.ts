@@ -11,7 +11,7 @@ test("the browser's back button closes a dialog first, asks the page next and th
     for (const request of requests?.keys() ?? []) requests?.set(request, request.name !== "GET_STATIC_CONTENT");
   });
   await press("Cookies");
-  const dialog = page.getByRole("dialog");
+  const dialog = page.getByRole("dialog", { name: "We can't reach our service" }); // the busy sign is one, too
   await dialog.waitFor();
   await page.goBack();
   await dialog.waitFor({ state: "detached" });
