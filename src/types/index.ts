@@ -20,6 +20,7 @@ export * from "./pushNotifications";
 export * from "./reminders";
 export * from "./restrictions";
 export * from "./ServerRecord";
+export * from "./ServiceExceptions";
 export * from "./serviceErrors";
 export * from "./signIn";
 export * from "./specialtyQuestions";

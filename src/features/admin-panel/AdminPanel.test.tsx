@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { createSampleAnswers } from "../../mocks";
 import { GET_ADDRESSES, GET_MEMBER_PROFILE, LOGIN } from "../../network/endpoints";
+import { openScreen } from "../../testing/openScreen";
 import { Provider } from "../../types";
-import { openScreen } from "../common/testing/openScreen";
 import { AdminPanel } from "./AdminPanel";
 
 function openPanel() {

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { benefits } from "../../labels/brand/en/benefits";
+import { openScreen } from "../../testing/openScreen";
 import { StateLob, ZelbronaPlanType } from "../../types";
-import { openScreen } from "../common/testing/openScreen";
 import { BenefitType, getBenefitTexts } from "./benefitTexts";
 import { ZelbronaBenefits } from "./ZelbronaBenefits";
 

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { getSelectedLanguage } from "../../app/shared/deviceSettings";
+import { openScreen } from "../../testing/openScreen";
 import { FAQuestions } from "../../types/FAQuestions";
-import { openScreen } from "../common/testing/openScreen";
 import { FrequentQuestions } from "./frequentQuestions/FrequentQuestions";
 import { AppLanguages } from "./languages/AppLanguages";
 import { PrivacyPolicy } from "./legal/PrivacyPolicy";

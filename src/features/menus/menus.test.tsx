@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { FeatureNames } from "../../app/features/FeatureNames";
 import { buildLabelTree } from "../../labels";
+import { openScreen } from "../../testing/openScreen";
 import { Languages } from "../../types";
-import { openScreen } from "../common/testing/openScreen";
 import { getClaimsAction, MoreMenuCold, MoreMenuHot } from ".";
 import { getColdSections } from "./getColdSections";
 import { getHotSections } from "./getHotSections";

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { openScreen } from "../common/testing/openScreen";
+import { openScreen } from "../../testing/openScreen";
 import { isMedicaidOnboardingRequired, isPharmacyOnboardingRequired } from "./flags";
 import { MedicaidAndPharmacyOnBoarding } from "./MedicaidAndPharmacyOnBoarding";
 import { PharmacyOnBoarding } from "./PharmacyOnBoarding";

@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import type { HeaderProps } from "../../navigation/tree/createNavigators";
 import { BrandedHeader } from "../../ui/brandedHeader";
 import { GradientHeader, HeaderIcon, MedicaidHeader, MedicaidTransparentHeader } from "../../ui/headers";
+import type { HeaderProps } from "../../ui/headers/HeaderProps";
 import { IconNames } from "../../ui/theme";
 import type { Exhibits } from "../Exhibit";
 

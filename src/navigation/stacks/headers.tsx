@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { MedicaidHeader } from "../../ui/headers";
-import type { HeaderProps } from "../tree/createNavigators";
+import type { HeaderProps } from "../../ui/headers/HeaderProps";
 
 type Options = Partial<ComponentProps<typeof MedicaidHeader>>;
 

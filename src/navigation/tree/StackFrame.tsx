@@ -7,9 +7,10 @@ import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { accessibility, type Focusable } from "../../platform/accessibility";
 import { ignoreSecondTap } from "../../ui/elements/ignoreSecondTap";
 import { ScreenHeading } from "../../ui/elements/ScreenHeading";
+import type { HeaderProps } from "../../ui/headers/HeaderProps";
 import { ScreenFocus } from "../../ui/headers/ScreenFocus";
 import { StatusBar } from "../../ui/headers/StatusBar";
-import type { HeaderProps, Scene, StackOptions } from "./createNavigators";
+import type { Scene, StackOptions } from "./createNavigators";
 
 interface Props extends Scene, Pick<StackOptions, "header" | "titles"> {
   children: ReactNode;

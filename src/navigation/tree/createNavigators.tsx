@@ -8,6 +8,7 @@ import {
 } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import type { ComponentType, ReactNode } from "react";
+import type { HeaderProps } from "../../ui/headers/HeaderProps";
 import { isNavigator, type Navigator, type Screen, type ScreenComponent } from "./Navigator";
 import { StackFrame } from "./StackFrame";
 
@@ -25,16 +26,6 @@ export interface StackOptions extends Pick<Navigator, "final" | "first" | "route
   titles?: (route: Route) => Partial<Record<string, string>>;
   /** Routes that a swipe doesn't leave. */
   withoutSwipe?: readonly string[];
-}
-
-/** What a stack's header may know of its stack. */
-export interface HeaderProps {
-  scene: { descriptor: { options: { title?: string } } };
-  navigation: {
-    state: { index: number; routes: { key: string; name: string; params?: object }[] };
-    pop(): void;
-    goBack(): void;
-  };
 }
 
 type Wrap = (screen: ScreenComponent) => ScreenComponent;

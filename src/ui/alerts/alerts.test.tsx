@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { iconConfig } from "../../brand/theme/iconConfig";
 import { accessibility } from "../../platform/accessibility";
-import { renderInApp } from "../testing/renderInApp";
+import { renderInApp } from "../../testing/renderInApp";
 import { IconNames } from "../theme/IconNames";
 import { AlertCard } from "./AlertCard";
 import { ErrorBanner } from "./ErrorBanner";

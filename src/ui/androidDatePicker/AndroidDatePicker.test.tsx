@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { dayjs } from "../../platform/dates";
+import { renderInApp } from "../../testing/renderInApp";
 import { Languages } from "../../types";
-import { renderInApp } from "../testing/renderInApp";
 import { AndroidDatePicker } from ".";
 import { generateWeeks } from "./generateWeeks";
 

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { renderInApp } from "../testing/renderInApp";
+import { renderInApp } from "../../testing/renderInApp";
 import { FormButtons } from "./FormButtons";
 import { PopupButton } from "./PopupButton";
 import { PrimaryButton } from "./PrimaryButton";

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
-import { renderInApp } from "../testing/renderInApp";
+import { renderInApp } from "../../testing/renderInApp";
 import { IconNames } from "../theme/IconNames";
 import { CallUsSection } from "./CallUsSection";
 import { Card } from "./Card";

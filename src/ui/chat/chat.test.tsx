@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { renderInApp } from "../testing/renderInApp";
+import { renderInApp } from "../../testing/renderInApp";
 import { ChatIcon } from "./ChatIcon";
 import { PeloraScrollView } from "./PeloraScrollView";
 

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { renderInApp } from "../../testing/renderInApp";
 import { RadioButtonGroup } from "../radioButtonGroup";
-import { renderInApp } from "../testing/renderInApp";
 import { IconNames } from "../theme/IconNames";
 import { CheckBox } from "./CheckBox";
 import { RadioButtonSelector } from "./RadioButtonSelector";

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Component } from "react";
 import { Text } from "react-native";
-import { renderInApp } from "../testing/renderInApp";
+import { renderInApp } from "../../testing/renderInApp";
 import { Drawer } from ".";
 
 beforeEach(() => jest.useFakeTimers());

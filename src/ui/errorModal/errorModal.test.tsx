@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { DisplayRecord, ErrorConfig } from "../../network/ServiceExecutor";
-import { renderInApp } from "../testing/renderInApp";
+import { renderInApp } from "../../testing/renderInApp";
 import { ErrorModal } from ".";
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { createRef } from "react";
 import { Keyboard, type TextInput } from "react-native";
+import { renderInApp } from "../../testing/renderInApp";
 import { Languages } from "../../types";
-import { renderInApp } from "../testing/renderInApp";
 import { IconNames } from "../theme/IconNames";
 import { FormField } from "./FormField";
 import { FormView } from "./FormView";

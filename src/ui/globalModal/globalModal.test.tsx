@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
+import { renderInApp } from "../../testing/renderInApp";
 import { Languages } from "../../types";
-import { renderInApp } from "../testing/renderInApp";
 import { ChangesNotSavedModal, GlobalModal, type PresetOptions } from ".";
 
 jest.mock("../../app/shared/setAccessibilityFocus");

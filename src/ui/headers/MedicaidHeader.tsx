@@ -1,8 +1,8 @@
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import { prescriptionsCount } from "../../app/state/prescriptionsInCart";
 import { CartLandingPageActions } from "../../navigation/actions";
-import type { HeaderProps } from "../../navigation/tree/createNavigators";
 import { IconNames } from "../theme/IconNames";
+import type { HeaderProps } from "./HeaderProps";
 import { MedicaidHeaderView, type RightIcon, type ViewProps } from "./MedicaidHeaderView";
 
 type Props = Partial<ViewProps> & {

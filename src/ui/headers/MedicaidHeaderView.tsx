@@ -2,11 +2,11 @@ import type { ReactNode } from "react";
 import { Pressable, Text, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
-import type { HeaderProps } from "../../navigation/tree/createNavigators";
 import { ScreenHeading } from "../elements/ScreenHeading";
 import { wholeText } from "../elements/wholeText";
 import { IconNames } from "../theme/IconNames";
 import { HeaderIcon, type HeaderIconProps } from "./HeaderIcon";
+import type { HeaderProps } from "./HeaderProps";
 import { defaultStyle, type MedicaidHeaderStyleSchema } from "./MedicaidHeader.style";
 import { StatusBar } from "./StatusBar";
 

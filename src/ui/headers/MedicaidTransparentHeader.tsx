@@ -1,10 +1,10 @@
 import { BackHandler, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import type { StyleFunction } from "../../app/base/StyledComponent";
-import type { HeaderProps } from "../../navigation/tree/createNavigators";
 import { ScreenHeading } from "../elements/ScreenHeading";
 import { Icon } from "../icons/Icon";
 import { IconNames } from "../theme/IconNames";
+import type { HeaderProps } from "./HeaderProps";
 import { ScreenFocus } from "./ScreenFocus";
 import { StatusBar } from "./StatusBar";
 

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
-import type { HeaderProps } from "../../navigation/tree/createNavigators";
+import { renderInApp } from "../../testing/renderInApp";
 import { initialCart, type PrescriptionInfo } from "../../types";
 import { BrandedHeader } from "../brandedHeader";
-import { renderInApp } from "../testing/renderInApp";
 import { MedicaidHeader, MedicaidTransparentHeader } from ".";
+import type { HeaderProps } from "./HeaderProps";
 
 const withoutPharmacy = { features: { isRendered: () => false } } as unknown as Partial<AppContextInterface>;
 

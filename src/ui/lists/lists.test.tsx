@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { renderInApp } from "../testing/renderInApp";
+import { renderInApp } from "../../testing/renderInApp";
 import { IconNames } from "../theme/IconNames";
 import { ExpandableDropdown } from "./ExpandableDropdown";
 import { ListItem } from "./ListItem";

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { accessibility } from "../../platform/accessibility";
-import { renderInApp } from "../testing/renderInApp";
+import { renderInApp } from "../../testing/renderInApp";
 import { LoadingIndicator, LoadingIndicatorHandler } from ".";
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { AppContextInterface, RequestExecutor } from "../../app/base/AppContextInterface";
-import { renderInApp } from "../testing/renderInApp";
+import { renderInApp } from "../../testing/renderInApp";
 import { IconNames } from "../theme/IconNames";
 import { MenuPages, type MenuPagesItem } from ".";
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
-import { renderInApp } from "../testing/renderInApp";
+import { renderInApp } from "../../testing/renderInApp";
 import { DialogBox } from "./DialogBox";
 import { DialogModal } from "./DialogModal";
 import { InfoModal } from "./InfoModal";

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { renderInApp } from "../testing/renderInApp";
+import { renderInApp } from "../../testing/renderInApp";
 import { SearchBar } from "./SearchBar";
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,6 +1,6 @@
 import { PixelRatio, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { renderInApp } from "../testing/renderInApp";
+import { renderInApp } from "../../testing/renderInApp";
 
 interface BoxStyle {
   box: ViewStyle;

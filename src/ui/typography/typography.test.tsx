@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Pressable, Text } from "react-native";
 import { accessibility } from "../../platform/accessibility";
+import { renderInApp } from "../../testing/renderInApp";
 import { TextLink } from "../links/TextLink";
-import { renderInApp } from "../testing/renderInApp";
 import { BodyCopy, H4, P, PageHeader, PageTitle } from ".";
 
 const Phone = (props: { children: string; customAccessibilityPress: (props: object) => void }) => (

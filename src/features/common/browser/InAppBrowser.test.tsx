@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { http } from "../../../platform/http";
 import type { WebViewProps } from "../../../platform/webView";
+import { openScreen } from "../../../testing/openScreen";
 import { StateLob } from "../../../types";
-import { openScreen } from "../testing/openScreen";
 import { InAppBrowser, type InAppBrowserProps } from ".";
 
 const mockDrawn: WebViewProps[] = [];

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Dimensions, Text } from "react-native";
-import { renderInApp } from "../../../ui/testing/renderInApp";
+import { renderInApp } from "../../../testing/renderInApp";
 import { CardCarousel } from "./CardCarousel";
 
 const { width: windowWidth } = Dimensions.get("window");

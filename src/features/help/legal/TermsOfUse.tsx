@@ -2,7 +2,7 @@ import { type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
 import { DisclaimerCopy } from "../../../ui";
 import { MenuPages } from "../../../ui/menuPages";
-import { StaticContent } from "../../common/static-content";
+import { StaticContent } from "../../common/staticContent";
 import { getTermsMenu } from "./getTermsMenu";
 
 interface TermsOfUseStyleSchema {

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { AppState } from "../../../app/state/AppState";
 import { dashboard } from "../../../labels/base/en/dashboard";
+import { openScreen, Refusal } from "../../../testing/openScreen";
 import { StateLob, ZelbronaPlanType } from "../../../types";
-import { openScreen, Refusal } from "../../common/testing/openScreen";
 import { getRefillText } from "./getRefillText";
 import { ZelbronaDashboard } from "./ZelbronaDashboard";
 

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { openScreen } from "../../common/testing/openScreen";
+import { openScreen } from "../../../testing/openScreen";
 import { ZelbronaFindADoctorPlanSelect } from "./ZelbronaFindADoctorPlanSelect";
 
 const chooser = <ZelbronaFindADoctorPlanSelect route={{ params: { state: "IA" } }} />;

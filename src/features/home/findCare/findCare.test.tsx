@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { FeatureNames } from "../../../app/features/FeatureNames";
+import { openScreen } from "../../../testing/openScreen";
 import { StateLob, ZelbronaPlanType } from "../../../types";
-import { openScreen } from "../../common/testing/openScreen";
 import { getUrlWithZipcode } from "./getUrlWithZipcode";
 import { ZelbronaFindCare } from "./ZelbronaFindCare";
 

@@ -2,7 +2,7 @@ import { NavigationContext } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { ComponentProps } from "react";
 import { Image } from "react-native";
-import { openScreen, Refusal } from "../../common/testing/openScreen";
+import { openScreen, Refusal } from "../../../testing/openScreen";
 import { ViewIdCard } from "./ViewIdCard";
 
 const CARDS = "GET secure/idcard";

@@ -3,7 +3,7 @@ import { LoginActions } from "../../../navigation/actions";
 import { biometrics } from "../../../platform/biometrics";
 import { secureStorage } from "../../../platform/secureStorage";
 import { storage } from "../../../platform/storage";
-import { openScreen, Refusal } from "../../common/testing/openScreen";
+import { openScreen, Refusal } from "../../../testing/openScreen";
 import { MedicaidLogin } from "../login";
 import { BiometryHandler } from "./BiometryHandler";
 import { BIOMETRIC_SERVICE_NAME, deleteBiometrics, getBiometricCredentials } from "./biometricStore";

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { saveToStorage } from "../../../app/shared/storage";
 import { LoginActions } from "../../../navigation/actions";
 import { links } from "../../../platform/links";
+import { openScreen, Refusal } from "../../../testing/openScreen";
 import { Languages, type StateLob } from "../../../types";
-import { openScreen, Refusal } from "../../common/testing/openScreen";
 import { getRememberedUsername, setPingCookie, setRememberedUsername } from "../shared/signInStorage";
 import { MedicaidLogin } from "./MedicaidLogin";
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { renderInApp } from "../../../testing/renderInApp";
 import { BodyCopy } from "../../../ui";
-import { renderInApp } from "../../../ui/testing/renderInApp";
 import { convertHtmlEncodedBodyToJsx } from "./convertHtmlEncodedBodyToJsx";
 
 test("a notice keeps its text, whatever wraps it, and its safe links", () => {

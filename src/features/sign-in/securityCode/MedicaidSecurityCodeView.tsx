@@ -16,7 +16,7 @@ import {
   ScreenLevelSuccess,
 } from "../../../ui";
 import { IconNames } from "../../../ui/theme/IconNames";
-import { FormPage } from "../shared/FormPage";
+import { FormPage } from "../../common/forms/FormPage";
 import { maskEmail, maskPhone } from "./masks";
 
 interface MedicaidSecurityCodeStyle {

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { saveToStorage } from "../../../app/shared/storage";
 import { ForgotUserNamePasswordActions, LoginActions, RegistrationActions } from "../../../navigation/actions";
-import { openScreen, Refusal } from "../../common/testing/openScreen";
+import { openScreen, Refusal } from "../../../testing/openScreen";
 import { getPingCookie } from "../shared/signInStorage";
 import { SecurityCodeFup, SecurityCodeLogin, SecurityCodeRegistration } from ".";
 

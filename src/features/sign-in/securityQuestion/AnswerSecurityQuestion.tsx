@@ -4,7 +4,7 @@ import { GlobalModalHandler } from "../../../app/shared/handlers/GlobalModalHand
 import { contextSpecificLabels } from "../../../app/shared/memberContext";
 import { ForgotUserNamePasswordActions } from "../../../navigation/actions";
 import { FUP_VALIDATE_ANSWERS } from "../../../network/endpoints";
-import { ServiceExceptions } from "../shared/ServiceExceptions";
+import { ServiceExceptions } from "../../../types/ServiceExceptions";
 import { AnswerSecurityQuestionView } from "./AnswerSecurityQuestionView";
 
 const PAGE = { name: "Answer Security Question" };

@@ -1,7 +1,7 @@
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { capitalizeFirstLetter } from "../../../app/shared/texts";
 import { BodyCopy, FormButtons, FormField, H1 } from "../../../ui";
-import { FormPage } from "../shared/FormPage";
+import { FormPage } from "../../common/forms/FormPage";
 
 interface Props {
   answer: string;

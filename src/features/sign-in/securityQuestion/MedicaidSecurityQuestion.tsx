@@ -2,8 +2,8 @@ import { formatText } from "../../../app/base/formatLabel";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { LOGIN_SECURITY_QUESTIONS } from "../../../network/endpoints";
 import type { MemberContext } from "../../../types";
+import { showGenericError } from "../../common/forms/showGenericError";
 import { completeSecondFactor } from "../shared/completeSecondFactor";
-import { showGenericError } from "../shared/showGenericError";
 import { AnswerSecurityQuestionView } from "./AnswerSecurityQuestionView";
 
 /** The question that completes a sign-in in place of a code. */

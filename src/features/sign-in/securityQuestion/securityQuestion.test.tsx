@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { saveToStorage } from "../../../app/shared/storage";
 import { ForgotUserNamePasswordActions, LoginActions } from "../../../navigation/actions";
-import { openScreen, Refusal } from "../../common/testing/openScreen";
+import { openScreen, Refusal } from "../../../testing/openScreen";
 import { AnswerSecurityQuestion, MedicaidSecurityQuestion } from ".";
 
 const SIGN_IN = "POST public/auth/answers/validation";

@@ -7,7 +7,7 @@ import type { TwoFactorAuthenticationContactInfo } from "../../../types";
 import { MiddlewareTypes } from "../../../types/middleware";
 import { AddTextLink, BodyCopy, FormButtons, H1, H2, H5, HorizontalRule, MenuItem, RadioMenuItem } from "../../../ui";
 import { IconNames } from "../../../ui/theme/IconNames";
-import { FormPage } from "../shared/FormPage";
+import { FormPage } from "../../common/forms/FormPage";
 import { defaultStyle, type TwoFactorAuthenticationStyleSchema } from "./MedicaidTwoFactorAuthentication.style";
 
 interface Props {

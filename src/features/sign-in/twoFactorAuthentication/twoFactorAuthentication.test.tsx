@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { LoginActions, RegistrationActions } from "../../../navigation/actions";
+import { openScreen } from "../../../testing/openScreen";
 import type { TwoFactorAuthenticationContactInfo } from "../../../types";
-import { openScreen } from "../../common/testing/openScreen";
 import { TwoFactorAuthenticationLogin, TwoFactorAuthenticationRegistration } from ".";
 
 const email = { contact: "maria@example.com", contactType: "EMAIL", phoneType: "EMAIL" };

@@ -20,7 +20,7 @@ export const help = {
   MoreMenuHot: () => require("../../../features/menus/MoreMenuHot").MoreMenuHot,
   RequestCall: () => require("../../../features/help/webPages/RequestCall").RequestCall,
   StateWebsite: () => require("../../../features/help/webPages/StateWebsite").StateWebsite,
-  StaticContent: () => require("../../../features/common/static-content/StaticContent").StaticContent,
+  StaticContent: () => require("../../../features/common/staticContent/StaticContent").StaticContent,
   WasteFraudAbuse: () => require("../../../features/help/webPages/WasteFraudAbuse").WasteFraudAbuse,
   ZelbronaVisitWebsite: () => require("../../../features/help/webPages/ZelbronaVisitWebsite").ZelbronaVisitWebsite,
 };

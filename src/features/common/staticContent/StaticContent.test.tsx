@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Linking } from "react-native";
+import { openScreen, Refusal } from "../../../testing/openScreen";
 import { ContentType, FontWeight, Languages, Spacing, StateLob, type StaticContentElement } from "../../../types";
-import { openScreen, Refusal } from "../testing/openScreen";
 import { StaticContent } from ".";
 import { getSpacing } from "./getSpacing";
 

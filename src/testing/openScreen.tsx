@@ -1,9 +1,9 @@
 import { render } from "@testing-library/react-native";
 import type { ReactElement } from "react";
-import { AppContext } from "../../../app/base/AppContext";
-import * as changeLog from "../../../app/state/changeLog";
-import { ZelbronaAppContext } from "../../../brand/ZelbronaAppContext";
-import { type HttpRequest, http } from "../../../platform/http";
+import { AppContext } from "../app/base/AppContext";
+import * as changeLog from "../app/state/changeLog";
+import { ZelbronaAppContext } from "../brand/ZelbronaAppContext";
+import { type HttpRequest, http } from "../platform/http";
 
 /** An answer of the gateway that turns a request down. */
 export class Refusal {

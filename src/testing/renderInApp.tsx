@@ -1,9 +1,9 @@
 import { render } from "@testing-library/react-native";
 import type { ReactElement } from "react";
-import { AppContext } from "../../app/base/AppContext";
-import type { AppContextInterface } from "../../app/base/AppContextInterface";
-import { galleryContext } from "../../gallery/galleryContext";
-import { Languages } from "../../types";
+import { AppContext } from "../app/base/AppContext";
+import type { AppContextInterface } from "../app/base/AppContextInterface";
+import { galleryContext } from "../gallery/galleryContext";
+import { Languages } from "../types";
 
 /**
  * Draws a control with the app's texts, look and state around it. Services do nothing but record their calls;
