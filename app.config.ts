@@ -57,7 +57,7 @@ const config: ExpoConfig = {
   orientation: "portrait",
   icon: "./assets/icon.png",
   primaryColor: "#0071b4",
-  platforms: ["android", "web"],
+  platforms: ["android", "ios", "web"],
   android: {
     package: ANDROID_PACKAGE,
     versionCode,

@@ -1,7 +1,7 @@
 const { resolver } = require("jest-expo/android/jest-preset.js");
 const resolve = require(resolver);
 
-// Tests run our own browser files in place of the Android ones, which need native modules.
+// Tests run our own browser files in place of the phones' ones, which need native modules.
 const ours = [".web.ts", ".web.tsx", ".ts", ".tsx", ".js", ".json"];
 
 module.exports = (request, options) =>

@@ -1,17 +1,18 @@
-// Writes the release builds: dist/web for the browser, dist/android with the bundle of the phone app.
+// Writes the release builds: dist/web for the browser, dist/android and dist/ios with the phones' bundles.
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { exportApp } from "./support/export.mjs";
 import { installPackages } from "./support/install.mjs";
 import { root, stop } from "./support/run.mjs";
 
+const PLATFORMS = ["web", "android", "ios"];
 const SAMPLE_SWITCH = "EXPO_PUBLIC_SAMPLE_DATA";
 
 await installPackages();
 const release = { [SAMPLE_SWITCH]: "", EXPO_PUBLIC_ADMIN_PANEL: "" };
-await Promise.all(["web", "android"].map((platform) => exportApp(platform, `dist/${platform}`, { settings: release })));
+await Promise.all(PLATFORMS.map((platform) => exportApp(platform, `dist/${platform}`, { settings: release })));
 
-for (const platform of ["web", "android"]) {
+for (const platform of PLATFORMS) {
   const folder = join(root, "dist", platform);
   const files = readdirSync(folder, { recursive: true }).filter((file) => /\.(js|hbc)$/.test(file));
   if (files.length === 0) stop(`dist/${platform} holds no bundle.`);

@@ -19,15 +19,16 @@ const { cruise } = await import("dependency-cruiser");
 const { options, ...ruleSet } = require("../.dependency-cruiser.cjs");
 const { extensions, ...resolve } = options.enhancedResolveOptions;
 
+/** The files that each platform takes, the first that exists. */
+const SUFFIXES = { android: ["android", "native"], ios: ["ios", "native"], web: ["web"] };
+
 let failed = false;
-for (const [platform, other] of [
-  ["android", "web"],
-  ["web", "android"],
-]) {
+for (const [platform, own] of Object.entries(SUFFIXES)) {
+  const others = Object.values(SUFFIXES).flatMap((suffixes) => suffixes.filter((suffix) => !own.includes(suffix)));
   const result = await cruise(
     ["src"],
-    { ...options, ruleSet, validate: true, outputType: "err", exclude: { path: `\\.${other}\\.tsx?$` } },
-    { ...resolve, extensions: [`.${platform}.ts`, `.${platform}.tsx`, ...extensions] },
+    { ...options, ruleSet, validate: true, outputType: "err", exclude: { path: `\\.(${others.join("|")})\\.tsx?$` } },
+    { ...resolve, extensions: [...own.flatMap((suffix) => [`.${suffix}.ts`, `.${suffix}.tsx`]), ...extensions] },
   );
   const modules = Number(/(\d+) modules/.exec(result.output)?.[1] ?? 0);
   console.log(`${platform}: ${result.output.trim()}`);

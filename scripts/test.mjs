@@ -51,6 +51,7 @@ const checks = [];
 if (only !== "--e2e") {
   checks.push(
     mustPass("types for Android", "typescript/bin/tsc", ["-p", "tsconfig.android.json"]),
+    mustPass("types for iOS", "typescript/bin/tsc", ["-p", "tsconfig.ios.json"]),
     mustPass("types for the browser", "typescript/bin/tsc", ["-p", "tsconfig.web.json"]),
     mustPass("lint and format", "@biomejs/biome/bin/biome", ["check", "."]),
     mustPass("import rules", "../scripts/rules.mjs", []),

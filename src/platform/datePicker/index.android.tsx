@@ -1,5 +1,6 @@
 import { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
 import { useEffect } from "react";
+import { toMidnight } from "./toMidnight";
 import type { DatePickerProps } from "./types";
 
 export type * from "./types";
@@ -13,7 +14,7 @@ export function DatePicker({ value, minimumDate, maximumDate, onChange, onCancel
       minimumDate,
       maximumDate,
       onError: onFailure,
-      onValueChange: (_, date) => onChange(new Date(date.getFullYear(), date.getMonth(), date.getDate())),
+      onValueChange: (_, date) => onChange(toMidnight(date)),
       onDismiss: onCancel,
     });
     return () => void DateTimePickerAndroid.dismiss("date");

@@ -67,7 +67,7 @@ test("a phone sends nothing before its pins are in force, nor after they were re
   process.env.EXPO_PUBLIC_CERTIFICATES = "gateway=AbC=";
   const initializeSslPinning = jest.fn().mockRejectedValue(new Error("not a pin"));
   jest.doMock("react-native-ssl-public-key-pinning", () => ({ initializeSslPinning }));
-  const phone: typeof http = require("./index.android").http;
+  const phone: typeof http = require("./index.native").http;
   const fetch = jest.spyOn(globalThis, "fetch");
   const ask = () => phone.request("https://gateway.example/", { sslPinning: { certs: ["gateway"] } });
   await Promise.all([ask(), ask()].map((request) => expect(request).rejects.toThrow("not a pin")));
