@@ -1,5 +1,5 @@
+import type { PictureProps } from "../../platform/svg/Picture";
 import { MedicaidImageFactory, type PictureTable } from "../../ui/images/MedicaidImageFactory";
-import type { PictureProps } from "../../ui/images/Picture";
 import { ImageNames } from "../../ui/theme/ImageNames";
 import { Logo, LogoSign } from "./pictures/Logo";
 import { Pharmacist } from "./pictures/Pharmacist";

@@ -1,5 +1,5 @@
 import type { TextProps } from "react-native";
-import { Glyph } from "../../ui/icons/Glyph";
+import { Glyph } from "../../platform/fonts/Glyph";
 import { IconNames } from "../../ui/theme/IconNames";
 import { iconConfig } from "./iconConfig";
 import { ZelbronaIconNames } from "./ZelbronaIconNames";

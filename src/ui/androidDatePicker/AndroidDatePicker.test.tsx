@@ -1,9 +1,9 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { dayjs } from "../../platform/dates";
+import { generateWeeks } from "../../platform/dates/generateWeeks";
 import { renderInApp } from "../../testing/renderInApp";
 import { Languages } from "../../types";
 import { AndroidDatePicker } from ".";
-import { generateWeeks } from "./generateWeeks";
 
 const onSelectDate = jest.fn();
 const dates = ["12/05/2026", "12/06/2026", "01/02/2027"];

@@ -1,8 +1,8 @@
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import { type Dayjs, dayjs } from "../../platform/dates";
+import { generateWeeks } from "../../platform/dates/generateWeeks";
 import type { AndroidDatePickerStyleSchema } from "./AndroidDatePicker.style";
 import { AndroidDatePickerView, type ViewProps } from "./AndroidDatePickerView";
-import { generateWeeks } from "./generateWeeks";
 
 interface Props extends Partial<Omit<ViewProps, "selectedDate" | "selectedDateString">> {
   /** The selected date; empty for none. */

@@ -2,14 +2,14 @@ import type { ReactElement, ReactNode } from "react";
 import { Keyboard, Platform, Pressable, Text, View } from "react-native";
 import { StyledComponent } from "../../app/base/StyledComponent";
 import { type Dayjs, dayjs } from "../../platform/dates";
-import { chosen } from "../elements/chosen";
+import type { CalendarDay } from "../../platform/dates/generateWeeks";
+import { chosen } from "../../platform/interaction/chosen";
 import { Input } from "../forms/Input";
 import { Icon } from "../icons/Icon";
 import { dateSuffix } from "../links/dateSuffix";
 import { Modal } from "../modals/Modal";
 import { IconNames } from "../theme/IconNames";
 import { AndroidDatePickerStyle, type AndroidDatePickerStyleSchema } from "./AndroidDatePicker.style";
-import type { CalendarDay } from "./generateWeeks";
 
 export interface ViewProps {
   accessibilityLabel?: string;

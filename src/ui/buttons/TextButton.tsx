@@ -1,5 +1,6 @@
 import { type Insets, Pressable } from "react-native";
 import { StyledComponent } from "../../app/base/StyledComponent";
+import { plainText } from "../../platform/text/collectLinks";
 import {
   pressLink,
   TextLink,
@@ -7,7 +8,6 @@ import {
   type TextLinkStyleSchema,
   defaultProps as textLinkProps,
 } from "../links/TextLink";
-import { plainText } from "../typography/collectLinks";
 
 type Props = TextLinkProps & { hitSlop?: Insets };
 

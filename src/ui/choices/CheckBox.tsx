@@ -1,8 +1,8 @@
 import type { ReactElement, ReactNode } from "react";
 import { Platform, Pressable, Text, type TextStyle, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { choiceKeys } from "../elements/choiceKeys";
-import { TOUCH_HEIGHT } from "../elements/touchArea";
+import { choiceKeys } from "../../platform/interaction/choiceKeys";
+import { TOUCH_HEIGHT } from "../../platform/interaction/touchArea";
 import { IconNames } from "../theme/IconNames";
 
 interface CheckBoxStyle {

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Platform, Pressable, View, type ViewStyle } from "react-native";
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import type { StyleFunction } from "../../app/base/StyledComponent";
-import { choiceKeys } from "../elements/choiceKeys";
+import { choiceKeys } from "../../platform/interaction/choiceKeys";
 
 interface RadioButtonStyle {
   radioButtonFiller: ViewStyle;

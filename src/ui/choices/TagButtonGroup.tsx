@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { chosen } from "../../platform/interaction/chosen";
 import { Button } from "../elements/Button";
-import { chosen } from "../elements/chosen";
 import type { IconNames } from "../theme/IconNames";
 
 export interface TagButton<T = any> {

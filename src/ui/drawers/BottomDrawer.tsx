@@ -3,7 +3,7 @@ import { Animated, Dimensions, PanResponder, ScrollView, StyleSheet, View } from
 import { type EdgeInsets, SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
-import { Overlay } from "../elements/Overlay";
+import { Overlay } from "../../platform/overlay/Overlay";
 import { InputWrapper } from "../forms/InputWrapper";
 import { type BottomDrawerStyleSchema, defaultStyle } from "./BottomDrawer.style";
 import { SheetHandle } from "./SheetHandle";

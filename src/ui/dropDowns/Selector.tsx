@@ -1,7 +1,7 @@
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { chosen } from "../../platform/interaction/chosen";
 import { Button } from "../elements/Button";
-import { chosen } from "../elements/chosen";
 import { RadioButtonGroup } from "../radioButtonGroup";
 
 interface SelectorStyle {

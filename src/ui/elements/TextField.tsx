@@ -9,8 +9,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { noOutline } from "../../platform/interaction/noOutline";
 import { getAutoComplete } from "./autofill";
-import { noOutline } from "./noOutline";
 
 export interface TextFieldProps extends Omit<TextInputProps, "style"> {
   containerStyle?: StyleProp<ViewStyle>;

@@ -1,6 +1,6 @@
 import { Platform, Pressable, ScrollView, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { TOUCH_HEIGHT } from "../elements/touchArea";
+import { TOUCH_HEIGHT } from "../../platform/interaction/touchArea";
 
 export interface SuggestionItem {
   /** Whatever the field's owner wants back when the suggestion is taken. */

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Pressable, Text, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
-import { ScreenHeading } from "../elements/ScreenHeading";
+import { ScreenHeading } from "../../platform/accessibility/ScreenHeading";
 import { wholeText } from "../elements/wholeText";
 import { IconNames } from "../theme/IconNames";
 import { HeaderIcon, type HeaderIconProps } from "./HeaderIcon";

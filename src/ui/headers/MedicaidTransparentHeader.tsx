@@ -1,7 +1,7 @@
 import { BackHandler, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import type { StyleFunction } from "../../app/base/StyledComponent";
-import { ScreenHeading } from "../elements/ScreenHeading";
+import { ScreenHeading } from "../../platform/accessibility/ScreenHeading";
 import { Icon } from "../icons/Icon";
 import { IconNames } from "../theme/IconNames";
 import type { HeaderProps } from "./HeaderProps";

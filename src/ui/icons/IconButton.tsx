@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
-import { TOUCH_HEIGHT } from "../elements/touchArea";
+import { TOUCH_HEIGHT } from "../../platform/interaction/touchArea";
 import type { IconNames } from "../theme/IconNames";
 import { Icon } from "./Icon";
 

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactElement } from "react";
+import type { PictureProps } from "../../platform/svg/Picture";
 import { ImageNames } from "../theme/ImageNames";
-import type { PictureProps } from "./Picture";
 import { Amex, Discover, Mastercard, Visa } from "./pictures/cardNetworks";
 import { ExampleCheck } from "./pictures/ExampleCheck";
 import { FindCare } from "./pictures/FindCare";

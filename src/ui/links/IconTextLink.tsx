@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { TOUCH_HEIGHT } from "../elements/touchArea";
+import { TOUCH_HEIGHT } from "../../platform/interaction/touchArea";
 import { Icon } from "../icons/Icon";
 import type { IconNames } from "../theme/IconNames";
 

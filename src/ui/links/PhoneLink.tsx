@@ -1,6 +1,6 @@
 import { Platform } from "react-native";
 import { StyledComponent } from "../../app/base/StyledComponent";
-import { plainText } from "../typography/collectLinks";
+import { plainText } from "../../platform/text/collectLinks";
 import { callPhoneNumber, withoutTTY } from "./phoneFunctions";
 import { TextLink, type TextLinkProps, type TextLinkStyleSchema } from "./TextLink";
 

@@ -1,9 +1,9 @@
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { linkKeys } from "../../platform/interaction/linkKeys";
+import { withTouchHeight } from "../../platform/interaction/touchArea";
 import { links } from "../../platform/links";
 import { InsideText } from "../../platform/text";
-import { linkKeys } from "../elements/linkKeys";
-import { withTouchHeight } from "../elements/touchArea";
 
 export interface TextLinkStyleSchema {
   alternateColor: TextStyle;

@@ -12,8 +12,8 @@ import {
 import { formatText } from "../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
+import { chosen } from "../../platform/interaction/chosen";
 import type { DropDownItem } from "../dropDowns/DropDown";
-import { chosen } from "../elements/chosen";
 import { Icon } from "../icons/Icon";
 import { HorizontalRule } from "../links/HorizontalRule";
 import { IconNames } from "../theme/IconNames";

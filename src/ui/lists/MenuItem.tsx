@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, type PressableProps, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { linkKeys } from "../elements/linkKeys";
+import { linkKeys } from "../../platform/interaction/linkKeys";
 import { Icon } from "../icons/Icon";
 import type { IconNames } from "../theme/IconNames";
 

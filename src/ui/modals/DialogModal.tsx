@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { plainText } from "../../platform/text/collectLinks";
 import { buttonPair } from "../buttons/buttonPair";
 import { PrimaryButton } from "../buttons/PrimaryButton";
 import { SecondaryButton } from "../buttons/SecondaryButton";
 import { BodyCopy } from "../typography/BodyCopy";
-import { plainText } from "../typography/collectLinks";
 import { Modal } from "./Modal";
 
 interface DialogModalStyle {

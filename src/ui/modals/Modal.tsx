@@ -3,7 +3,7 @@ import { ScrollView, Text, type TextStyle, View, type ViewStyle } from "react-na
 import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
-import { Overlay, type OverlayProps } from "../elements/Overlay";
+import { Overlay, type OverlayProps } from "../../platform/overlay/Overlay";
 
 interface ModalStyleSchema {
   backdrop: ViewStyle;

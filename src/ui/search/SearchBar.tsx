@@ -1,8 +1,8 @@
 import { createRef, type ReactElement } from "react";
 import { type BlurEvent, type ColorValue, type FocusEvent, Platform, Pressable, TextInput, View } from "react-native";
 import { StyledComponent, type StyledProps } from "../../app/base/StyledComponent";
+import { noOutline } from "../../platform/interaction/noOutline";
 import { keepFocus } from "../elements/keepFocus";
-import { noOutline } from "../elements/noOutline";
 import { AutoCompleteSuggestions, type SuggestionItem } from "../forms/AutoCompleteSuggestions";
 import { IconButton } from "../icons/IconButton";
 import { TextLink } from "../links/TextLink";

@@ -1,6 +1,7 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { collectLinks } from "./collectLinks";
+import { collectLinks } from "../../platform/text/collectLinks";
+import { pressLink } from "../links/TextLink";
 
 interface BodyCopyStyle {
   accessibilityField: TextStyle;
@@ -33,7 +34,7 @@ export class BodyCopy extends StyledComponent<Props, BodyCopyStyle> {
     const { accessibilityLabel, accessibilityLiveRegion, children, numberOfLines } = this.props;
     const { accessibilityField, bodyCopy } = this.style;
     const { isScreenReaderEnabled } = this.appState;
-    const links = isScreenReaderEnabled ? collectLinks(children) : [];
+    const links = isScreenReaderEnabled ? collectLinks(children, pressLink) : [];
     const spoken = isScreenReaderEnabled && accessibilityLabel ? { accessibilityLabel } : undefined;
 
     if (!links.length) {

@@ -1,6 +1,6 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { ScreenHeading } from "../elements/ScreenHeading";
+import { ScreenHeading } from "../../platform/accessibility/ScreenHeading";
 
 interface H1Style {
   h1: TextStyle;

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { G, Path, Rect } from "../../../platform/svg";
-import { Picture, type PictureProps } from "../../../ui/images/Picture";
+import { Picture, type PictureProps } from "../../../platform/svg/Picture";
 import { palette } from "../../../ui/images/palette";
 
 interface Props extends PictureProps {

@@ -1,5 +1,5 @@
 import { Circle, Path, Rect } from "../../../platform/svg";
-import { Picture, type PictureProps } from "../../../ui/images/Picture";
+import { Picture, type PictureProps } from "../../../platform/svg/Picture";
 import { palette } from "../../../ui/images/palette";
 import { Person } from "../parts/Person";
 import { PillBottle } from "../parts/PillBottle";

@@ -1,5 +1,5 @@
 import { Circle, G, Path, Rect } from "../../../platform/svg";
-import type { PictureProps } from "../../../ui/images/Picture";
+import type { PictureProps } from "../../../platform/svg/Picture";
 import { palette } from "../../../ui/images/palette";
 import { Phone, PhoneCard } from "../parts/Phone";
 

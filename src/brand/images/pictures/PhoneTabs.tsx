@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { Circle, Path, Rect } from "../../../platform/svg";
-import { Picture, type PictureProps } from "../../../ui/images/Picture";
+import { Picture, type PictureProps } from "../../../platform/svg/Picture";
 import { palette } from "../../../ui/images/palette";
 import { TabBar } from "../parts/TabBar";
 

@@ -1,5 +1,5 @@
 import { G, Path, Rect, SvgText } from "../../../platform/svg";
-import { Picture, type PictureProps } from "../../../ui/images/Picture";
+import { Picture, type PictureProps } from "../../../platform/svg/Picture";
 import { palette } from "../../../ui/images/palette";
 import { wordmark } from "./wordmark";
 

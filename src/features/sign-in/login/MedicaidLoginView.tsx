@@ -1,9 +1,9 @@
 import { Dimensions, Pressable, type TextInput, View } from "react-native";
 import { StyledComponent } from "../../../app/base/StyledComponent";
+import { ScreenHeading } from "../../../platform/accessibility/ScreenHeading";
 import { PrimaryButton } from "../../../ui/buttons/PrimaryButton";
 import { SecondaryButton } from "../../../ui/buttons/SecondaryButton";
 import { CheckBox } from "../../../ui/choices/CheckBox";
-import { ScreenHeading } from "../../../ui/elements/ScreenHeading";
 import { InputWrapper } from "../../../ui/forms/InputWrapper";
 import { FlexFill } from "../../../ui/headers/FlexFill";
 import { Image } from "../../../ui/images/Image";

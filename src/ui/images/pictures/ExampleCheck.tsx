@@ -1,5 +1,5 @@
 import { Path, Rect, SvgText } from "../../../platform/svg";
-import { Picture, type PictureProps } from "../Picture";
+import { Picture, type PictureProps } from "../../../platform/svg/Picture";
 import { palette } from "../palette";
 
 /** The foot of a check: the routing number stands out on the left, the account number beside it. */

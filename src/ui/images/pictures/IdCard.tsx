@@ -1,5 +1,5 @@
 import { Circle, Path, Rect } from "../../../platform/svg";
-import { Picture, type PictureProps } from "../Picture";
+import { Picture, type PictureProps } from "../../../platform/svg/Picture";
 import { palette } from "../palette";
 
 export const IdCard = (props: PictureProps) => (

@@ -1,5 +1,5 @@
 import { Path, Rect, SvgText } from "../../../platform/svg";
-import { Picture, type PictureProps } from "../Picture";
+import { Picture, type PictureProps } from "../../../platform/svg/Picture";
 import { palette } from "../palette";
 
 /** A small payment card that bears the name of its network. */

@@ -9,8 +9,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { accessibility } from "../../platform/accessibility";
-import { ignoreSecondTap } from "./ignoreSecondTap";
+import { accessibility } from "../accessibility";
+import { ignoreSecondTap } from "../interaction/ignoreSecondTap";
 
 export interface OverlayProps extends Omit<ModalProps, "children" | "style" | "transparent" | "visible"> {
   /** What the overlay is about, for screen readers. */

@@ -1,5 +1,5 @@
 import { createContext, type RefCallback } from "react";
-import type { Focusable } from "../../platform/accessibility";
+import type { Focusable } from ".";
 
 /**
  * Headings offer themselves here, by their `ref`, to the frame of their screen. It moves the screen reader to the first

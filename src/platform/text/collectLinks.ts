@@ -1,5 +1,4 @@
 import { Children, type ComponentClass, isValidElement, type ReactNode } from "react";
-import { pressLink } from "../links/TextLink";
 
 interface InlineLink {
   text: string;
@@ -14,9 +13,11 @@ interface LinkProps {
   customAccessibilityPress?: (props: object) => void;
 }
 
+const callOnPress = ({ onPress }: LinkProps) => onPress?.();
+
 /** The links written into a text, in reading order. It looks at the elements as written, not at what they draw. */
-export function collectLinks(content: ReactNode): InlineLink[] {
-  if (Array.isArray(content)) return content.flatMap(collectLinks);
+export function collectLinks(content: ReactNode, pressLink: (props: LinkProps) => void = callOnPress): InlineLink[] {
+  if (Array.isArray(content)) return content.flatMap((piece) => collectLinks(piece, pressLink));
   if (!isValidElement<LinkProps>(content)) return [];
   // An element as written lacks what its class adds by default.
   const props: LinkProps = { ...(content.type as ComponentClass).defaultProps, ...content.props };
@@ -26,7 +27,7 @@ export function collectLinks(content: ReactNode): InlineLink[] {
   if (customAccessibilityPress) {
     return [{ text: plainText(children), press: () => customAccessibilityPress(props) }];
   }
-  return text === undefined ? collectLinks(children) : [];
+  return text === undefined ? collectLinks(children, pressLink) : [];
 }
 
 const oneText = (content: ReactNode) => (typeof content === "string" ? content : undefined);
