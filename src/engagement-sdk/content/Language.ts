@@ -1,0 +1,4 @@
+export enum Language {
+  EN = "EN",
+  ES = "ES",
+}

@@ -1,0 +1,14 @@
+export { actionPlansContent } from "./actionPlansContent";
+export { badgesContent } from "./badgesContent";
+export { careplanContent } from "./careplanContent";
+export { commonErrors } from "./commonErrors";
+export { cpccContent } from "./cpccContent";
+export { dashboardContent } from "./dashboardContent";
+export { deviceIntegrationContent } from "./deviceIntegrationContent";
+export { healthNewsContent } from "./healthNewsContent";
+export { interestsContent } from "./interestsContent";
+export { programsContent } from "./programsContent";
+export { questionnaireContent } from "./questionnaireContent";
+export { rewardsContent } from "./rewardsContent";
+export { screenTitlesContent } from "./screenTitlesContent";
+export { selfReportedActivitiesContent } from "./selfReportedActivitiesContent";
