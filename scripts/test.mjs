@@ -3,11 +3,13 @@ import { readFileSync, rmSync } from "node:fs";
 import { availableParallelism, tmpdir } from "node:os";
 import { join } from "node:path";
 import { installPackages } from "./support/install.mjs";
-import { runPackage } from "./support/run.mjs";
+import { root, runPackage } from "./support/run.mjs";
 
 const given = process.argv.slice(2);
 const only = given.find((option) => option === "--unit" || option === "--e2e");
-const files = given.filter((option) => option !== only);
+// jest matches whole paths, so a word that stands in the checkout's own path would pick every file.
+const inCheckout = (word) => `^${root.replace(/\W/g, ".")}.*${word}`;
+const files = given.filter((word) => word !== only).map((word) => (word.startsWith("-") ? word : inCheckout(word)));
 
 await installPackages();
 if (only !== "--unit") {

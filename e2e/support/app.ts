@@ -3,6 +3,7 @@ import { join } from "node:path";
 import axe from "axe-core";
 import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import type { MedicaidAppContext } from "../../src/app/context/MedicaidAppContext";
+import type { GalleryChoice } from "../../src/gallery/Gallery";
 
 declare global {
   /** On the page: what builds with sample data offer. */
@@ -28,12 +29,18 @@ afterAll(async () => {
  * Opens the app with sample data on a phone-sized page of its own. Requests to other hosts fail, and so does the test
  * when the page throws an error that nothing catches.
  */
-export async function openApp(options: BrowserContextOptions = {}): Promise<Page> {
+export const openApp = (options?: BrowserContextOptions) => open(process.env.APP_URL as string, options);
+
+/** The same for the gallery: a `page` of examples, `only` one of them, or a `flow`. */
+export const openGallery = (choice: Partial<GalleryChoice>, options?: BrowserContextOptions) =>
+  open(`${process.env.GALLERY_URL}/?${new URLSearchParams(choice as Record<string, string>)}`, options);
+
+async function open(url: string, options: BrowserContextOptions = {}): Promise<Page> {
   browser ??= chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const context = await (await browser).newContext({ ...PHONE, ...options });
-  const url = process.env.APP_URL as string;
+  const { origin } = new URL(url);
   await context.route(
-    (address) => address.origin !== url && address.protocol.startsWith("http"),
+    (address) => address.origin !== origin && address.protocol.startsWith("http"),
     (route) => route.abort(),
   );
   const page = await context.newPage();

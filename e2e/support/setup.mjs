@@ -1,18 +1,34 @@
-import { existsSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { installChromium } from "../../scripts/support/chromium.mjs";
 import { exportApp } from "../../scripts/support/export.mjs";
+import { exportGallery } from "../../scripts/support/gallery.mjs";
 import { root } from "../../scripts/support/run.mjs";
 import { serve } from "../../scripts/support/serve.mjs";
 
-/** Serves one build with sample data to all tests. E2E_REUSE=1 takes the build of the last run. */
-export default async function setup() {
-  const folder = join(root, "dist", "sample-web");
-  if (process.env.E2E_REUSE !== "1" || !existsSync(folder)) {
-    await exportApp("web", folder, { settings: { EXPO_PUBLIC_ADMIN_PANEL: "1", EXPO_PUBLIC_SAMPLE_DATA: "1" } });
+const settings = { EXPO_PUBLIC_ADMIN_PANEL: "1", EXPO_PUBLIC_SAMPLE_DATA: "1" };
+
+const builds = [
+  { address: "APP_URL", folder: "sample-web", write: (folder) => exportApp("web", folder, { settings }) },
+  { address: "GALLERY_URL", folder: "gallery", write: exportGallery, openedBy: "openGallery" },
+];
+
+/** Serves the builds that the chosen tests need, each made once. E2E_REUSE=1 takes those of the last run. */
+export default async function setup({ testPathPattern }) {
+  const tests = readdirSync(join(root, "e2e"))
+    .filter((file) => file.endsWith(".e2e.ts") && new RegExp(testPathPattern, "i").test(join(root, "e2e", file)))
+    .map((file) => readFileSync(join(root, "e2e", file), "utf8"));
+  const servers = [];
+  for (const { address, folder, openedBy, write } of builds) {
+    if (openedBy && !tests.some((test) => test.includes(openedBy))) continue;
+    const path = join(root, "dist", folder);
+    if (process.env.E2E_REUSE !== "1" || !existsSync(path)) await write(path);
+    const server = await serve(path);
+    process.env[address] = server.url;
+    servers.push(server);
   }
-  const { url, close } = await serve(folder);
-  process.env.APP_URL = url;
   process.env.CHROMIUM_PATH = await installChromium();
-  globalThis.closeAppServer = close;
+  globalThis.closeAppServer = () => {
+    for (const server of servers) server.close();
+  };
 }

@@ -3,10 +3,13 @@ import { ScrollView, Text, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { AppContext } from "../app/base/AppContext";
 import { Languages } from "../types";
+import { flows } from "./flows";
 import { galleryContext } from "./galleryContext";
 import { pages, shownAlone } from "./pages";
 
 export interface GalleryChoice {
+  /** The flow to walk, in place of a page. */
+  flow?: string;
   language: Languages;
   /** The one example to show, without the gallery around it. */
   only?: string;
@@ -15,11 +18,14 @@ export interface GalleryChoice {
   text: number;
 }
 
+const toQuery = (choice: GalleryChoice) =>
+  new URLSearchParams(Object.entries(choice).filter(([, value]) => value !== undefined));
+
 const Link = ({ children, choice, dark }: { children: ReactNode; choice: GalleryChoice; dark?: boolean }) => (
   <Text
     accessibilityRole="link"
     allowFontScaling={false}
-    {...{ href: `?${new URLSearchParams(choice as unknown as Record<string, string>)}` }}
+    {...{ href: `?${toQuery(choice)}` }}
     style={[styles.link, dark && styles.darkLink]}
   >
     {children}
@@ -43,6 +49,11 @@ export function Gallery({ choice }: { choice: GalleryChoice }) {
               {Object.keys(pages).map((name) => (
                 <Link choice={{ ...choice, page: name }} key={name}>
                   {name}
+                </Link>
+              ))}
+              {Object.keys(flows).map((flow) => (
+                <Link choice={{ ...choice, flow }} key={flow}>
+                  {`Walk: ${flow}`}
                 </Link>
               ))}
               <Link choice={{ ...choice, language: language === Languages.EN ? Languages.ES : Languages.EN }}>

@@ -6,6 +6,7 @@ import type { GalleryChoice } from "./Gallery";
 
 const query = Object.fromEntries(new URLSearchParams(globalThis.location?.search));
 const choice: GalleryChoice = {
+  flow: query.flow,
   language: query.language === Languages.ES ? Languages.ES : Languages.EN,
   only: query.only,
   page: query.page ?? "typography",
@@ -14,7 +15,12 @@ const choice: GalleryChoice = {
 
 if (choice.text > 1) enlargeText(choice.text);
 
-loadAppFonts().then(() => {
+loadAppFonts().then(async () => {
+  if (choice.flow) {
+    const { flows } = require("./flows") as typeof import("./flows");
+    const { startFlow } = require("./flows/startFlow") as typeof import("./flows/startFlow");
+    return registerRootComponent(await startFlow(flows[choice.flow](), choice.language));
+  }
   const { Gallery } = require("./Gallery");
   registerRootComponent(() => <Gallery choice={choice} />);
 });
