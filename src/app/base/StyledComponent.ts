@@ -1,5 +1,6 @@
 import equal from "fast-deep-equal";
-import { Dimensions, type ImageStyle, PixelRatio, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { type ImageStyle, PixelRatio, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { getColumnWidth } from "../../platform/column";
 import type { ColorSchema } from "../../ui/theme/ColorSchema";
 import { merge } from "../shared/merge";
 import { BaseComponent } from "./BaseComponent";
@@ -12,7 +13,7 @@ export interface StyleInput {
   hairlineWidth: number;
   /** The member reads such large text that what stands side by side must go one under the other. */
   isTextLarge: boolean;
-  /** Fixed when the app starts. */
+  /** The width of the app's column, fixed when the app starts. */
   windowWidth: number;
 }
 
@@ -27,7 +28,7 @@ export interface StyledProps<T = StyleRecord> {
   style?: PartialStyle<T> & { [slot: string]: object | null | undefined };
 }
 
-const windowWidth = Dimensions.get("window").width;
+const windowWidth = getColumnWidth();
 const { hairlineWidth } = StyleSheet;
 
 /** What the components of a class start from, by style function and then by names and text size. */

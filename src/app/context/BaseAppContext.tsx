@@ -12,6 +12,7 @@ import type { DisplayRecord, ServiceExecutor } from "../../network/ServiceExecut
 import { SessionHandler } from "../../network/SessionHandler";
 import { ServiceSubscriptionHandler } from "../../network/subscriptions/ServiceSubscriptionHandler";
 import { alert } from "../../platform/alert";
+import { getColumnWidth } from "../../platform/column";
 import { crash } from "../../platform/crash";
 import { ReplaySubject } from "../../platform/streams";
 import { type AppData, Languages, Provider, type StateLob } from "../../types";
@@ -35,7 +36,7 @@ import { LabelTrees } from "./LabelTrees";
 
 /** Lets a browser draw at once; the real edges follow in the same step. */
 const unmeasured = () => ({
-  frame: { x: 0, y: 0, ...Dimensions.get("window") },
+  frame: { x: 0, y: 0, height: Dimensions.get("window").height, width: getColumnWidth() },
   insets: { bottom: 0, left: 0, right: 0, top: 0 },
 });
 

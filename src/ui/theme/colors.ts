@@ -1,4 +1,4 @@
-import { Dimensions } from "react-native";
+import { getColumnWidth } from "../../platform/column";
 
 export const BADGE_BLUE = "#133340";
 export const GREY_OVERLAY = "rgba(51, 51, 51, 0.9)";
@@ -26,4 +26,4 @@ export const WHITE_ORANGE_PALE = "#DE7C0010";
 
 export const DEFAULT_PAGE_PADDING = 20;
 /** Fixed when the app starts. */
-export const DEVICE_WIDTH = Dimensions.get("window").width;
+export const DEVICE_WIDTH = getColumnWidth();

@@ -1,9 +1,10 @@
 import { Platform } from "react-native";
+import { MAX_COLUMN_WIDTH } from "../../platform/column";
 import { DEVICE_WIDTH, GREY_DARK, RED_OPAQUE, WHITE } from "./colors";
 import type { StyleOverrides } from "./OverrideTable";
 
 /** Dialogs stay as wide as on a phone. */
-const dialogSpace = Math.min(DEVICE_WIDTH, 480);
+const dialogSpace = Math.min(DEVICE_WIDTH, MAX_COLUMN_WIDTH);
 const calendarWidth = dialogSpace - 80;
 const dayWidth = calendarWidth / 7;
 

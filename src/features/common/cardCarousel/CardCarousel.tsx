@@ -1,14 +1,7 @@
 import { Children, type ComponentProps, createRef, type ReactNode } from "react";
-import {
-  Animated,
-  Platform,
-  Pressable,
-  type ScrollView,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { Animated, Platform, Pressable, type ScrollView, View, type ViewStyle } from "react-native";
 import { StyledComponent } from "../../../app/base/StyledComponent";
+import { useColumnWidth } from "../../../platform/column";
 import { TextLink } from "../../../ui";
 import { type CardCarouselStyle, defaultStyle } from "./CardCarousel.style";
 
@@ -45,9 +38,9 @@ interface CarouselProps extends Partial<ComponentProps<typeof Slides>> {
   margin?: number;
 }
 
-/** A strip that stops at one slide at a time. Unless told otherwise it is as wide as the window, also once that turns. */
+/** A strip that stops at one slide at a time. Unless told otherwise it is as wide as the app, also once that turns. */
 export function CardCarousel({ margin, ...props }: CarouselProps) {
-  const { width } = useWindowDimensions();
+  const width = useColumnWidth();
   const slideWidth = margin === undefined ? 0.9 * width : width - 2 * margin;
   return <Slides slideWidth={slideWidth} sliderWidth={width} {...props} />;
 }

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
+import { useColumnWidth } from "../../../platform/column";
 import { Modal } from "../../../ui";
 import { Icon } from "../../../ui/icons/Icon";
 import { IconNames } from "../../../ui/theme/IconNames";
@@ -84,7 +85,7 @@ interface PictureProps {
 }
 
 function LargePicture({ accessibilityLabel, style, uri }: PictureProps) {
-  const window = useWindowDimensions();
+  const window = { height: useWindowDimensions().height, width: useColumnWidth() };
   const ratio = useAspectRatio(uri);
   if (!ratio) return null;
   const room = { height: window.height - 2 * CLOSE_SIZE - MARGIN, width: window.width - 2 * MARGIN };
