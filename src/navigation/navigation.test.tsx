@@ -8,7 +8,13 @@ import { AppContext } from "../app/base/AppContext";
 import { accessibility } from "../platform/accessibility";
 import { Languages, type PrescriptionInfo } from "../types";
 import { ScreenFocus } from "../ui/headers/ScreenFocus";
-import { ChatBotActions, FindCareActions, LoginActions, MoreMenuHotActions } from "./actions";
+import {
+  ChatBotActions,
+  FindCareActions,
+  LoginActions,
+  MoreMenuHotActions,
+  type NavigationActionName,
+} from "./actions";
 import { activePath } from "./tree/go";
 import { type NavigationChange, RootContainer } from "./tree/RootContainer";
 
@@ -61,7 +67,7 @@ async function openTree(start: string) {
     },
     go: (routeName: string) => settle(() => handler.__getNavigator()?.dispatch({ type: "NAVIGATE", routeName })),
     raise: (navigationAction: string, navigationParams?: Record<string, unknown>) =>
-      settle(() => handler.navigate({ navigationAction, navigationParams })),
+      settle(() => handler.navigate({ navigationAction: navigationAction as NavigationActionName, navigationParams })),
     press: (label: string) => settle(() => fireEvent.press(screen.getByLabelText(label))),
     set: (state: Partial<typeof context.state>) =>
       settle(() => Object.assign(context, { state: { ...context.state, ...state } })),

@@ -35,6 +35,11 @@ export interface CallOptions<P = unknown> {
   headers?: Record<string, string>;
 }
 
+/** The options of a call; a request that takes a payload can't go without them. */
+export type CallArguments<Payload> = undefined extends Payload
+  ? [options?: CallOptions<Payload>]
+  : [options: CallOptions<Payload> & { payload: Payload }];
+
 export interface PollingOptions<P = unknown> extends CallOptions<P> {
   /** Milliseconds between two runs; without it there is one run. */
   interval?: number;
@@ -65,11 +70,11 @@ export class ServiceExecutor {
   ) {}
 
   /** Fails with a `DisplayRecord`, which the member has seen unless `showModal` declined its code. */
-  async execute<T = any>(endpoint: ServiceEndpoint, params?: CallOptions): Promise<T> {
+  async execute<P, A>(endpoint: ServiceEndpoint<P, A>, ...[params]: CallArguments<NoInfer<P>>): Promise<A> {
     const options = merge<CallOptions>(defaults, params);
     this.startLoadingIndicator(options);
     try {
-      return (await this.routeServiceCall(endpoint, options)) as T;
+      return (await this.routeServiceCall(endpoint, options)) as A;
     } catch (failure) {
       return await this.handleException(failure, options);
     } finally {

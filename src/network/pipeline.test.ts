@@ -19,7 +19,7 @@ import { MedicaidRouter } from "./MedicaidRouter";
 import { MedicaidServiceConfig } from "./MedicaidServiceConfig";
 import { MiddlewareService, type ServiceAnswer } from "./MiddlewareService";
 import { PinSSLServiceProvider } from "./PinSSLServiceProvider";
-import { ServiceExecutor } from "./ServiceExecutor";
+import { type CallOptions, ServiceExecutor } from "./ServiceExecutor";
 import { SessionHandler } from "./SessionHandler";
 import { startGateway } from "./testing/startGateway";
 
@@ -82,7 +82,13 @@ function createPipeline({ isMocked = false } = {}) {
     const { errorCode, code = errorCode } = Object(failure);
     return findError(content.exceptions[context.state.selectedLanguage], code);
   };
-  const executor = new ServiceExecutor("SIT1", getMappedException, logger, new MedicaidRouter(services));
+  // These services take other payloads than the real ones.
+  const executor: { execute(endpoint: ServiceEndpoint, options?: CallOptions): Promise<unknown> } = new ServiceExecutor(
+    "SIT1",
+    getMappedException,
+    logger,
+    new MedicaidRouter(services),
+  );
   return { config, content, context, executor, middleware, session };
 }
 
@@ -278,5 +284,8 @@ test("a payload that is an object of a class reaches its service as that object"
       return 5;
     }
   }
-  await expect(executor.execute<Checkout>(LOGOUT, { payload: new Checkout() })).resolves.toHaveProperty("total", 5);
+  await expect(executor.execute(LOGOUT as ServiceEndpoint, { payload: new Checkout() })).resolves.toHaveProperty(
+    "total",
+    5,
+  );
 });

@@ -1,3 +1,4 @@
+import type { MiddlewareTypes } from "./middleware";
 import type { ServerRecord } from "./ServerRecord";
 
 export enum ChatBotAction {
@@ -126,3 +127,26 @@ export interface ChatBotResponse {
 }
 
 export type TechSupportRequest = ServerRecord;
+
+/** A message of the member; the answer to a survey carries `metadata`. */
+export interface OutgoingChatMessage {
+  metadata?: object;
+  text?: string;
+  value?: string;
+}
+
+export interface ChatTextBlock {
+  agentText?: string;
+  messageType?: ConversationSourceType;
+  surveyInformation?: {
+    surveyOptions: MiddlewareTypes.SurveyOptions[];
+    surveyQuestion?: string;
+    surveyType?: string;
+  } | null;
+}
+
+/** Where a live chat stands after a request, and what was said since the last one. */
+export interface ChatTurn {
+  conversationMetadata: MiddlewareTypes.ConversationMetadata;
+  textBlocks?: ChatTextBlock[];
+}

@@ -18,3 +18,15 @@ export interface GeolocationPosition {
   coords: GeolocationCoordinates;
   timestamp?: number;
 }
+
+export interface PlaceSuggestion {
+  label?: string;
+  placeId?: string;
+}
+
+export interface PlaceDetails {
+  city?: string;
+  latitude: number;
+  longitude: number;
+  state?: string;
+}

@@ -165,3 +165,42 @@ export interface RecurringPaymentMethod {
   payment?: { bill?: BillPaySummary; paymentMethod?: PaymentMethod };
   paymentDate?: string;
 }
+
+export interface BillPaymentMethods {
+  paymentMethods: PaymentMethod[];
+  recurringPaymentTokenIds?: string[];
+}
+
+export interface BillPaymentConfirmation {
+  confirmationNumber?: string;
+  contractCode?: string;
+  emailAddress?: string;
+  message?: string;
+  paymentAmount?: string | number;
+}
+
+export interface CompletedBillPayment {
+  accountNumber?: string;
+  amountPaid: number;
+  datePaid?: string;
+  memberName?: string;
+  paymentMode?: string;
+  planName?: string;
+}
+
+export interface PowerAccountDetails {
+  memberCurrentContribution?: string | number;
+  memberMaximumContribution?: string | number;
+  remainingBalance?: string | number;
+  stateCurrentContribution?: string | number;
+  stateMaximumContribution?: string | number;
+}
+
+export interface PowerAccountTransaction {
+  balance?: string;
+  claimNumber?: string;
+  transactionAmount?: string;
+  transactionDate?: string;
+  transactionStatus?: string;
+  transactionType?: string;
+}

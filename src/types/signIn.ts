@@ -174,3 +174,8 @@ export interface EligibilityRequest {
   rid?: string;
   zipCode?: string;
 }
+
+export interface RegistrationResponse {
+  /** The remembered-device value. */
+  pingCookie?: string;
+}

@@ -1,10 +1,11 @@
 import type { ReactElement } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 import type { LabelTree } from "../../labels/types";
+import type { NavigationActionName } from "../../navigation/actions";
 import type { AppContent } from "../../network/content/AppContent";
 import type { ServiceEndpoint } from "../../network/endpoints";
 import type { SampleAnswers } from "../../network/mock-contract";
-import type { CallOptions } from "../../network/ServiceExecutor";
+import type { CallArguments } from "../../network/ServiceExecutor";
 import type { ColorSchema } from "../../ui/theme/ColorSchema";
 import type { IconNames } from "../../ui/theme/IconNames";
 import type { ImageNames } from "../../ui/theme/ImageNames";
@@ -16,7 +17,7 @@ import type { AppStateActions } from "../state/AppStateActions";
 import type { AppStore } from "../state/AppStore";
 
 export interface NavigationAction {
-  navigationAction: string;
+  navigationAction: NavigationActionName;
   navigationParams?: Record<string, unknown>;
 }
 
@@ -29,7 +30,7 @@ export interface NavigationHandler {
 
 export interface RequestExecutor {
   /** Sends one request; fails with a record of the error catalogue, already shown to the member when it is due. */
-  execute<T = any>(endpoint: ServiceEndpoint, options?: CallOptions): Promise<T>;
+  execute<P, A>(endpoint: ServiceEndpoint<P, A>, ...options: CallArguments<NoInfer<P>>): Promise<A>;
 }
 
 export interface Session {

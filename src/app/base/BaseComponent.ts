@@ -1,21 +1,26 @@
-import { PureComponent } from "react";
+import { Component } from "react";
 import type { ServiceEndpoint } from "../../network/endpoints";
-import type { CallOptions } from "../../network/ServiceExecutor";
+import type { CallArguments } from "../../network/ServiceExecutor";
 import type { IconNames } from "../../ui/theme/IconNames";
 import type { ImageNames } from "../../ui/theme/ImageNames";
 import type { Page } from "../analytics/AnalyticsService";
+import { describeFailure } from "../shared/describeFailure";
+import { errorCodeOf } from "../shared/errorCodeOf";
 import { AppContext } from "./AppContext";
 import type { AppContextInterface, IconProps, ImageProps } from "./AppContextInterface";
 import { formatLabel } from "./formatLabel";
+import { shallowEqual } from "./shallowEqual";
 
 /**
  * A component that reaches the application context. It is redrawn when its properties or its own state change, and
  * when something that it read from the app state, the labels or the switches has changed.
  */
-export abstract class BaseComponent<P = object, S = object> extends PureComponent<P, S> {
+export abstract class BaseComponent<P = object, S = object> extends Component<P, S> {
   static contextType = AppContext;
 
   formatLabel = formatLabel;
+  /** A guarded handler of this component is running. Setting it renders nothing. */
+  protected isBusy = false;
 
   constructor(props: P, appContext?: AppContextInterface) {
     super(props, appContext);
@@ -24,6 +29,12 @@ export abstract class BaseComponent<P = object, S = object> extends PureComponen
 
   // React looks for this method before the first draw; the store hooks into it there.
   componentDidMount() {}
+
+  /** A function as `children` may read anything of its owner, so equal props don't prove an equal result. */
+  shouldComponentUpdate(props: Readonly<P>, state: Readonly<S>) {
+    if (typeof (props as { children?: unknown }).children === "function") return true;
+    return !shallowEqual(this.props, props) || !shallowEqual(this.state, state);
+  }
 
   get appContext() {
     return this.context as AppContextInterface;
@@ -69,15 +80,45 @@ export abstract class BaseComponent<P = object, S = object> extends PureComponen
     return this.appContext.getGlobalModal();
   }
 
-  /** Runs a request and hands over its result. A failure has been shown to the member and is only logged here. */
-  executeService<T = any>(endpoint: ServiceEndpoint, onResult: (result: T) => void, params?: CallOptions): void {
-    this.appContext
-      .getServiceExecutor()
-      .execute<T>(endpoint, params)
+  /** Sends a request. By the time it fails the member has been told, unless `errorConfig.showModal` declined. */
+  execute<Payload, Answer>(endpoint: ServiceEndpoint<Payload, Answer>, ...options: CallArguments<NoInfer<Payload>>) {
+    return this.appContext.getServiceExecutor().execute<Payload, Answer>(endpoint, ...options);
+  }
+
+  /** `execute` for a caller that has nothing to do about a failure, which is only logged here. */
+  executeService<Payload, Answer>(
+    endpoint: ServiceEndpoint<Payload, Answer>,
+    onResult: (result: NoInfer<Answer>) => void,
+    ...options: CallArguments<NoInfer<Payload>>
+  ): void {
+    this.execute<Payload, Answer>(endpoint, ...options)
       .then(onResult)
       .catch((failure: unknown) =>
         this.logger.warn(`unable to get service response for ${endpoint.name}`, failure as object),
       );
+  }
+
+  /**
+   * Guards a handler against a second press: while one guarded handler of this component runs, calls of any of them do
+   * nothing. A failure ends here, in the log, so a handler catches only what it wants to answer.
+   */
+  protected guarded<Values extends unknown[]>(handler: (...values: Values) => Promise<unknown>) {
+    return async (...values: Values): Promise<void> => {
+      if (this.isBusy) return;
+      this.isBusy = true;
+      try {
+        await handler(...values);
+      } catch (failure) {
+        // The executor has reported a failed request; anything else is a bug.
+        if (!errorCodeOf(failure)) this.logger.warn("a handler failed", describeFailure(failure));
+      } finally {
+        this.isBusy = false;
+      }
+    };
+  }
+
+  errorCodeOf(failure: unknown) {
+    return errorCodeOf(failure);
   }
 
   trackEvent(page: Page, action?: string) {

@@ -1,10 +1,11 @@
+import type { NavigationActionName } from "../../navigation/actions";
 import type { AppState } from "../state/AppState";
 import { StyledComponent, type StyleRecord } from "./StyledComponent";
 
 /** A component that moves the member through the app: every screen's controller is one. */
 export abstract class NavigableComponent<P = object, S = object, T = StyleRecord> extends StyledComponent<P, T, S> {
   /** Raises a navigation action; the navigation handler knows the route. */
-  navigate(action: string, params?: Record<string, unknown>) {
+  navigate(action: NavigationActionName, params?: Record<string, unknown>) {
     this.appContext.getNavigationHandler().navigate({ navigationAction: action, navigationParams: params });
   }
 

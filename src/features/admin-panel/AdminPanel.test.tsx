@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { createSampleAnswers } from "../../mocks";
-import { GET_ADDRESSES, GET_MEMBER_PROFILE, LOGIN } from "../../network/endpoints";
+import { GET_ADDRESSES, GET_MEMBER_PROFILE, LOGIN, type ServiceEndpoint } from "../../network/endpoints";
 import { openScreen } from "../../testing/openScreen";
 import { Provider } from "../../types";
 import { AdminPanel } from "./AdminPanel";
@@ -13,7 +13,7 @@ function openPanel() {
   const { appContext, sent } = opened;
   return {
     /** Whether a request leaves the device. */
-    async leaves(request = GET_MEMBER_PROFILE) {
+    async leaves(request: ServiceEndpoint = GET_MEMBER_PROFILE) {
       const before = sent.length;
       await appContext.getServiceExecutor().execute(request, { errorConfig: { showModal: () => false } });
       return sent.length > before;

@@ -1,5 +1,6 @@
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import type { NavigationActionName } from "../../navigation/actions";
 import { BodyCopy, H1 } from "../../ui";
 import { MenuPages, type MenuPagesItem } from "../../ui/menuPages";
 
@@ -19,7 +20,7 @@ interface Props {
   hasFullLineDivider?: boolean;
   menuItems: MenuPagesItem[];
   /** In place of opening the item's action. */
-  onMenuItemPress?: (action?: string) => void;
+  onMenuItemPress?: (action?: NavigationActionName) => void;
   subtitle: string;
   title: string;
 }

@@ -1,4 +1,5 @@
 import { Fragment } from "react";
+import { MoreMenuHotActions as Actions, FindCareActions } from "../../navigation/actions";
 import { MenuPages, MenuSectionHeader } from "../../ui/menuPages";
 import { IconNames } from "../../ui/theme";
 import type { Exhibits } from "../Exhibit";
@@ -6,16 +7,26 @@ import type { Exhibits } from "../Exhibit";
 const sections = [
   {
     items: [
-      { action: "profile", iconLeft: IconNames.PROFILE, text: "My profile" },
-      { action: "care", iconLeft: IconNames.FIND_CARE_CHANGE_PCP, subtext: "Doctor, clinic", text: "Change my doctor" },
-      { action: "web", iconLeft: IconNames.VISIT_WEBSITE, iconRight: IconNames.EXTERNAL_LINK, text: "Visit website" },
+      { action: Actions.PROFILE_PRESSED, iconLeft: IconNames.PROFILE, text: "My profile" },
+      {
+        action: FindCareActions.CHANGE_PCP_PRESSED,
+        iconLeft: IconNames.FIND_CARE_CHANGE_PCP,
+        subtext: "Doctor, clinic",
+        text: "Change my doctor",
+      },
+      {
+        action: Actions.VISIT_WEBSITE_PRESSED,
+        iconLeft: IconNames.VISIT_WEBSITE,
+        iconRight: IconNames.EXTERNAL_LINK,
+        text: "Visit website",
+      },
     ],
     title: "My account",
   },
   {
     items: [
-      { action: "phone", text: "Contact us" },
-      { action: "logoutPressed", text: "Log out" },
+      { action: Actions.CONTACT_US_PRESSED, text: "Contact us" },
+      { action: Actions.LOGOUT_PRESSED, text: "Log out" },
     ],
     title: "Support",
   },

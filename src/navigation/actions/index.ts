@@ -1,4 +1,5 @@
 export * from "./hipaaPages";
 export * from "./home";
+export * from "./NavigationActionName";
 export * from "./pharmacy";
 export * from "./signIn";

@@ -13,11 +13,12 @@ export interface ServiceEndpointOptions {
 }
 
 /**
- * One request of the catalogue. There is one shared object per request, told apart by identity, and `applyParams`
- * changes that object: hand it to the middleware in the same step, with no wait in between, or another caller's
- * values end up in the address.
+ * One request of the catalogue, with the types of what its caller gives and gets. There is one shared object per
+ * request, told apart by identity.
  */
-export class ServiceEndpoint {
+export class ServiceEndpoint<Payload = unknown, Answer = unknown> {
+  /** Never set: it carries the two types for the compiler. */
+  readonly types?: { payload: Payload; answer: Answer };
   readonly name: string;
   readonly method: HttpMethod;
   readonly isYvu: boolean;
@@ -31,7 +32,10 @@ export class ServiceEndpoint {
     this.isYvu = isYvu;
   }
 
-  /** Sets the values of the path's placeholders. They stay until the next call. */
+  /**
+   * For services, which take the values from the payload: fills the path's placeholders until the next call. Hand the
+   * request to the middleware in the same step, with no wait in between, or another caller's values end up in the address.
+   */
   applyParams(params: EndpointParams): this {
     this.params = new Map(params);
     return this;

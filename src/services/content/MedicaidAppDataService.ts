@@ -21,7 +21,8 @@ export class MedicaidAppDataService extends AbstractService {
     return content;
   }
 
-  async postInit(appId: string, language = Languages.EN, stateLob: string, version = "v1"): Promise<AppData> {
+  async postInit(appId: string, language = Languages.EN, stateLob?: string | null, version = "v1"): Promise<AppData> {
+    if (!stateLob) throw new TypeError("The member has no state");
     const stateId = stateLob.slice(0, 2);
     const content = await this.ask<AppData>(
       POST_INIT.applyParams(Object.entries({ appId, language, stateId, version })),

@@ -1,5 +1,5 @@
 import { GET_STATIC_CONTENT } from "../../network/endpoints";
-import type { Languages, ServerRecord } from "../../types";
+import type { Languages, StaticContentElement } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 
@@ -14,7 +14,7 @@ interface StaticContentRequest {
 
 /** Long texts such as the terms of use, which the gateway keeps per language and state. */
 export class StaticContentService extends AbstractService {
-  private readonly documents = new ReadCache<ServerRecord>();
+  private readonly documents = new ReadCache<StaticContentElement[]>();
 
   getStaticContent({ appId, contentId, language, stateLob, version = "v1" }: StaticContentRequest) {
     const stateId = stateLob || appId;

@@ -1,16 +1,10 @@
 import { CLOSE_CHAT, GET_CHAT_HOURS, REFRESH_CHAT, SEND_CHAT, START_CHAT } from "../../network/endpoints";
 import type { MiddlewareService } from "../../network/MiddlewareService";
+import type { OutgoingChatMessage } from "../../types";
 import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
 import { type EventBus, ServiceActions } from "../ServiceActions";
 import { readConversation, readMessageType, readSurvey } from "./conversation";
-
-/** A message of the member; the answer to a survey carries `metadata`. */
-interface OutgoingMessage {
-  metadata?: object;
-  text?: string;
-  value?: string;
-}
 
 /** The chat with an agent. The gateway knows the member's conversation; the caller knows where it stands. */
 export class PeloraLiveChatService extends AbstractService {
@@ -36,7 +30,7 @@ export class PeloraLiveChatService extends AbstractService {
     return conversation;
   }
 
-  async sendChat({ messages = [] }: { messages?: OutgoingMessage[] }) {
+  async sendChat({ messages = [] }: { messages?: OutgoingChatMessage[] }) {
     const answer = await this.ask<MiddlewareTypes.SendConversationResponse>(SEND_CHAT, {
       messages: messages.map((message) => ({ ...message, metadata: message.metadata ?? {} })),
     });

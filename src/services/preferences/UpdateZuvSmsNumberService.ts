@@ -9,7 +9,7 @@ export enum ZuvSmsNumberUpdateMethod {
   DELETE = "delete",
 }
 
-interface SmsNumberChange {
+export interface SmsNumberChange {
   isResendVerification?: boolean;
   number?: string;
   previousNumber?: string;

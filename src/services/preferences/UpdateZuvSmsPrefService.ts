@@ -3,7 +3,7 @@ import type { MemberPreference } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ZuvSmsNumberUpdateMethod } from "./UpdateZuvSmsNumberService";
 
-interface SmsOptIn {
+export interface SmsOptIn {
   phoneNumber: string;
   preference: Pick<MemberPreference, "type">;
 }

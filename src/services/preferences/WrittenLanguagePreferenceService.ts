@@ -18,7 +18,7 @@ export const DEFAULT_AVAILABLE_LANGUAGES: readonly WrittenLanguage[] = [
   { code: "BRS", description: "Spanish Braille" },
 ];
 
-interface WrittenLanguageResponse {
+export interface WrittenLanguageResponse {
   availablePreferences?: WrittenLanguage[];
   currentPreference?: WrittenLanguage;
 }

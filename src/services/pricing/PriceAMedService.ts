@@ -5,7 +5,7 @@ import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 import { type EventBus, listen, ServiceActions } from "../ServiceActions";
 
-interface PricedDrug extends ServerRecord {
+export interface PricedDrug extends ServerRecord {
   form?: string;
   name?: string;
   strength?: string;

@@ -85,7 +85,7 @@ export function startServices({ paths, ...inputs }: Options = {}) {
     /** Queues what the next requests come back with: a record, a body text or a `Failure`. Later ones get "{}". */
     answer: (...next: unknown[]) => void answers.push(...next),
     execute: <T = any>(endpoint: requests.ServiceEndpoint, payload?: unknown, options?: CallOptions) =>
-      executor.execute<T>(endpoint, { payload, errorConfig: { showModal: () => false }, ...options }),
+      executor.execute(endpoint, { payload, errorConfig: { showModal: () => false }, ...options }) as Promise<T>,
   };
 }
 

@@ -1,5 +1,5 @@
 import { NavigableComponent } from "../../app/base/NavigableComponent";
-import { MoreMenuHotActions, ProfileActions } from "../../navigation/actions";
+import { MoreMenuHotActions, type NavigationActionName, ProfileActions } from "../../navigation/actions";
 import { LOGOUT } from "../../network/endpoints";
 import { defaultProps, MenuPagesView, type Props as ViewProps } from "./MenuPagesView";
 
@@ -8,24 +8,24 @@ interface Props extends Partial<ViewProps> {
   adobeFeatureName?: string;
 }
 
-const LOGOUT_ACTIONS: string[] = [MoreMenuHotActions.LOGOUT_PRESSED, ProfileActions.LOGOUT_PRESSED];
+const LOGOUT_ACTIONS: NavigationActionName[] = [MoreMenuHotActions.LOGOUT_PRESSED, ProfileActions.LOGOUT_PRESSED];
 
 /** A page of links. A press raises the item's navigation action; the log-out items log the member out first. */
 export class MenuPages extends NavigableComponent<Props> {
   static defaultProps = defaultProps;
 
-  onMenuItemPress = async (action?: string, param?: Record<string, unknown>) => {
+  onMenuItemPress = async (action?: NavigationActionName, param?: Record<string, unknown>) => {
     if (!action) return;
     if (!LOGOUT_ACTIONS.includes(action)) return this.handleNavigation(action, param);
     try {
-      await this.appContext.getServiceExecutor().execute(LOGOUT, { errorConfig: { showModal: () => false } });
+      await this.execute(LOGOUT, { errorConfig: { showModal: () => false } });
     } catch {
       // the member leaves all the same
     }
     this.navigate(action);
   };
 
-  handleNavigation(action: string, param?: Record<string, unknown>) {
+  handleNavigation(action: NavigationActionName, param?: Record<string, unknown>) {
     const { adobeFeatureName } = this.props;
     if (adobeFeatureName) this.trackEvent({ name: adobeFeatureName }, `menu item pressed: ${action}`);
     this.navigate(action, param && Object.keys(param).length ? param : undefined);

@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from "react";
 import { View } from "react-native";
 import { StyledComponent } from "../../app/base/StyledComponent";
+import type { NavigationActionName } from "../../navigation/actions";
 import { PeloraScrollView } from "../chat/PeloraScrollView";
 import { HorizontalRule } from "../links/HorizontalRule";
 import { MenuItem } from "../lists/MenuItem";
@@ -10,7 +11,7 @@ import { MenuPagesStyle, type MenuPagesStyleSchema } from "./MenuPages.style";
 
 export interface MenuPagesItem {
   /** Navigation action raised by a press; without one nothing happens. */
-  action?: string;
+  action?: NavigationActionName;
   iconLeft?: IconNames;
   /** An arrow when not given, none for null. `EXTERNAL_LINK` marks an item that leaves the app. */
   iconRight?: IconNames | null;
@@ -24,7 +25,7 @@ export interface Props {
   children?: (view: MenuPagesView) => ReactNode;
   /** Lines between items run across the whole page. */
   hasFullLineDivider?: boolean;
-  onMenuItemPress: (action?: string, param?: Record<string, unknown>) => void;
+  onMenuItemPress: (action?: NavigationActionName, param?: Record<string, unknown>) => void;
 }
 
 interface MenuProps {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { AppContextInterface, RequestExecutor } from "../../app/base/AppContextInterface";
+import { MoreMenuHotActions } from "../../navigation/actions";
 import { renderInApp } from "../../testing/renderInApp";
 import { IconNames } from "../theme/IconNames";
 import { MenuPages, type MenuPagesItem } from ".";
@@ -20,10 +21,13 @@ test.each([
   ["parameters", { url: "x" }, { url: "x" }],
   ["an empty record", {}, undefined],
 ])("an item raises its action with %s", (_name, param, navigationParams) => {
-  const { navigate, track } = open({ action: "aboutPressed", param });
+  const { navigate, track } = open({ action: MoreMenuHotActions.PROFILE_PRESSED, param });
   fireEvent.press(screen.getByRole("button"));
-  expect(navigate).toHaveBeenCalledWith({ navigationAction: "aboutPressed", navigationParams });
-  expect(track).toHaveBeenCalledWith({ name: "MoreMenuCold" }, "menu item pressed: aboutPressed");
+  expect(navigate).toHaveBeenCalledWith({ navigationAction: MoreMenuHotActions.PROFILE_PRESSED, navigationParams });
+  expect(track).toHaveBeenCalledWith(
+    { name: "MoreMenuCold" },
+    `menu item pressed: ${MoreMenuHotActions.PROFILE_PRESSED}`,
+  );
 });
 
 test("an item without an action does nothing; one that leaves the app is a link", () => {
@@ -40,7 +44,7 @@ test("logging out waits for the server and happens even when it fails", async ()
       fail = () => reject(new Error("offline"));
     });
   });
-  const { navigate, track } = open({ action: "logoutHotPressed", param: { a: 1 } }, execute);
+  const { navigate, track } = open({ action: MoreMenuHotActions.LOGOUT_PRESSED, param: { a: 1 } }, execute);
   fireEvent.press(screen.getByRole("button"));
   expect(navigate).not.toHaveBeenCalled();
   await act(async () => fail());

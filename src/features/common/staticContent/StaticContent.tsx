@@ -1,5 +1,5 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
-import { StaticContentActions } from "../../../navigation/actions";
+import { isNavigationAction, StaticContentActions } from "../../../navigation/actions";
 import { GET_STATIC_CONTENT } from "../../../network/endpoints";
 import { links } from "../../../platform/links";
 import { ContentType, type StaticContentElement } from "../../../types";
@@ -35,19 +35,19 @@ export class StaticContent extends NavigableComponent<StaticContentProps, Static
   }
 
   /** Without its document the page says so. */
-  async getContent(contentId?: string) {
+  async getContent(contentId = "") {
     const { memberContext, selectedLanguage } = this.appState;
     this.logger.info("Rendering static content:", contentId);
-    const content = await this.appContext
-      .getServiceExecutor()
-      .execute<unknown>(GET_STATIC_CONTENT, {
-        payload: { contentId, language: selectedLanguage, stateLob: memberContext.stateLob },
-      })
-      .catch(() => undefined); // the member has been told
+    const content = await this.execute(GET_STATIC_CONTENT, {
+      payload: { contentId, language: selectedLanguage, stateLob: memberContext.stateLob ?? undefined },
+    }).catch(() => undefined); // the member has been told
     this.setState({ content: Array.isArray(content) ? content : [] });
   }
 
-  internalNavigation = (action: string) => this.navigate(action);
+  internalNavigation = (action: string) => {
+    if (isNavigationAction(action)) this.navigate(action);
+    else this.logger.warn(`No matching action found for ${action}.`);
+  };
 
   /** Opens a web page in the app, for members with their session. */
   setParamsAndNavigate = (externalUrl: string) => {

@@ -3,7 +3,6 @@ import { FeatureNames } from "../../../app/features/FeatureNames";
 import { SurveyEvents } from "../../../app/surveys";
 import { LandingPageActions } from "../../../navigation/actions";
 import { GET_MEMBER_PROFILE, GET_PRESCRIPTIONS } from "../../../network/endpoints";
-import type { MemberProfile, PrescriptionsResponse } from "../../../types";
 import { BenefitType, getBenefitTexts } from "../../benefits";
 import { DashboardView } from "./DashboardView";
 
@@ -23,12 +22,12 @@ export class ZelbronaDashboard extends NavigableComponent {
 
   private setMemberInfo() {
     const { setMemberProfile } = this.appStateActions.memberProfile;
-    this.executeService<MemberProfile>(GET_MEMBER_PROFILE, setMemberProfile, { errorConfig });
+    this.executeService(GET_MEMBER_PROFILE, setMemberProfile, { errorConfig });
   }
 
   private loadPrescriptions() {
     if (!this.features.isRendered(FeatureNames.PHARMACY)) return;
-    this.executeService<PrescriptionsResponse>(
+    this.executeService(
       GET_PRESCRIPTIONS,
       ({ actionablePrescriptions, nonActionablePrescriptions }) =>
         this.appStateActions.cart.loadPrescriptions(

@@ -1,7 +1,7 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { FeatureNames } from "../../../app/features/FeatureNames";
 import { _get } from "../../../app/shared/values";
-import { FindCareActions } from "../../../navigation/actions";
+import { FindCareActions, type NavigationActionName } from "../../../navigation/actions";
 import { GradientHeader } from "../../../ui/headers";
 import { IconNames } from "../../../ui/theme/IconNames";
 import { TitledMenu } from "../../common/TitledMenu";
@@ -37,7 +37,7 @@ export class ZelbronaFindCare extends NavigableComponent {
     return getUrlWithZipcode(url, memberProfile.addresses?.home?.zipCode?.slice(0, 5), providerType);
   }
 
-  onMenuItemPress = (action?: string) => {
+  onMenuItemPress = (action?: NavigationActionName) => {
     const option = careOptions.find((one) => one.action === action);
     if (!option) return;
     if (option.providerType) return this.navigate(option.action, { url: this.getPlanUrl(option) });

@@ -2,7 +2,6 @@ import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { SurveyEvents } from "../../../app/surveys";
 import { IdCardActions } from "../../../navigation/actions";
 import { GET_ID_CARDS } from "../../../network/endpoints";
-import type { IdCards } from "../../../types";
 import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { ViewIdCardView } from "./ViewIdCardView";
 
@@ -27,9 +26,7 @@ export class ViewIdCard extends NavigableComponent<object, State> {
     const goHome = () => this.navigate(IdCardActions.ERROR_MODAL_BUTTON_PRESSED);
     const errorConfig = { onPressBackground: goHome, primaryButtonAction: goHome };
     try {
-      const { back, front } = await this.appContext
-        .getServiceExecutor()
-        .execute<IdCards>(GET_ID_CARDS, { errorConfig });
+      const { back, front } = await this.execute(GET_ID_CARDS, { errorConfig });
       this.setState({ backUri: toUri(back), frontUri: toUri(front) });
     } catch (failure) {
       this.logger.warn("unable to get id cards:", failure);

@@ -5,7 +5,6 @@ import { SurveyEvents } from "../../../app/surveys";
 import { MoreMenuColdActions } from "../../../navigation/actions";
 import { GET_APP_STATUS } from "../../../network/endpoints";
 import { links } from "../../../platform/links";
-import type { StatusPageIoResponse } from "../../../types";
 import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { loadMissingContent } from "../shared/loadMemberContent";
 import { convertHtmlEncodedBodyToJsx } from "./convertHtmlEncodedBodyToJsx";
@@ -85,9 +84,7 @@ export class AppNotices extends NavigableComponent<Props> {
   /** Tells of outages, and whether there are any. */
   private async statusIoCheck() {
     try {
-      const notices = await this.appContext
-        .getServiceExecutor()
-        .execute<StatusPageIoResponse[]>(GET_APP_STATUS, { errorConfig: { showModal: () => false } });
+      const notices = await this.execute(GET_APP_STATUS, { errorConfig: { showModal: () => false } });
       // A member who has signed in meanwhile may be reading a dialog that the way on depends on.
       if (!notices?.length || this.appState.isLoggedIn) return false;
       this.launchSurvey(SurveyEvents.PLANNED_OUTAGE_MODAL);

@@ -4,7 +4,6 @@ import { getFirstLoadDone } from "../../../app/shared/deviceSettings";
 import { LoginActions } from "../../../navigation/actions";
 import { EMULATE, LOGIN } from "../../../network/endpoints";
 import { links } from "../../../platform/links";
-import type { MemberContext } from "../../../types";
 import { ServiceExceptions } from "../../../types/ServiceExceptions";
 import { BiometryHandler } from "../biometrics/BiometryHandler";
 import { landMember } from "../shared/landMember";
@@ -39,7 +38,6 @@ let hasReadInitialLink = false;
 /** The login screen. It is built anew at each logout, and then clears what is left of the member before. */
 export class MedicaidLogin extends NavigableComponent<Props, State> {
   state = { isPasswordMissing: false, isUsernameMissing: false, password: "", rememberUsername: false, username: "" };
-  private isSigningIn = false;
   /** The server refused what was stored behind the fingerprint, so the member has to type. */
   private isBiometricsRefused = false;
   private stopFollowingLinks?: () => void;
@@ -82,7 +80,7 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
   onPressRememberMyUsername = () => this.setState(({ rememberUsername }) => ({ rememberUsername: !rememberUsername }));
 
   onFocusPassword = () => {
-    if (this.isSigningIn || this.isBiometricsRefused) return;
+    if (this.isBusy || this.isBiometricsRefused) return;
     BiometryHandler.loginWithBiometrics(this.state.username, this.onBiometricLogin);
   };
 
@@ -91,24 +89,20 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
 
   onPressSubmit = () => this.submit(false);
 
-  private async submit(isBiometric: boolean) {
-    if (this.isSigningIn) return;
+  private submit = this.guarded(async (isBiometric: boolean) => {
     const { password, username } = this.state;
     this.appStateActions.userData.changeUsername(username);
     this.trackEvent(PAGE, PAGE.name);
     if (!this.validateUsernamePassword(username, password)) return;
     // The last time-out is over. Another one may come before this sign-in is complete.
     if (this.props.isInactivityTimeout) this.setNavigationParams({ isInactivityTimeout: false });
-    this.isSigningIn = true;
     try {
       await this.signIn(username, password);
     } catch (failure) {
-      this.isBiometricsRefused ||= isBiometric && isRefusal(failure);
+      this.isBiometricsRefused ||= isBiometric && isRefusal(this.errorCodeOf(failure));
       this.onFailure(failure, username);
-    } finally {
-      this.isSigningIn = false;
     }
-  }
+  });
 
   private validateUsernamePassword(username: string, password: string) {
     this.setState({ isPasswordMissing: !password, isUsernameMissing: !username });
@@ -139,9 +133,7 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
 
   private async login(username: string, password: string) {
     const payload = { password, pingCookie: await getPingCookie(), username };
-    const memberContext = await this.appContext
-      .getServiceExecutor()
-      .execute<MemberContext>(LOGIN, { errorConfig, payload });
+    const memberContext = await this.execute(LOGIN, { errorConfig, payload });
     await this.appStateActions.memberContext.setMemberContext(memberContext);
     return memberContext;
   }
@@ -152,7 +144,7 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
 
   /** The member has been told already, but for a temporary password, which leads to a screen of its own. */
   private onFailure(failure: unknown, username: string) {
-    if (Object(failure).errorCode === ServiceExceptions.TEMP_PASSWORD_REQUIRED) {
+    if (this.errorCodeOf(failure) === ServiceExceptions.TEMP_PASSWORD_REQUIRED) {
       this.persistUsername(username);
       this.navigate(LoginActions.LOGIN_WITH_TEMP_PASSWORD_PRESSED);
     } else {
@@ -196,7 +188,7 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
 
   private async emulate({ associateId, session, username }: EmulationLink) {
     const { emulation, memberContext } = this.appStateActions;
-    const member = await this.appContext.getServiceExecutor().execute<MemberContext>(EMULATE, {
+    const member = await this.execute(EMULATE, {
       errorConfig,
       headers: { Cookie: `SMSESSION=${session}`, ResetCookies: "true", smsession: session },
       payload: { portalUsername: username, returnToken: true, varnelAssociateID: associateId },
@@ -248,4 +240,4 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
 }
 
 /** Whether the server turned down the credentials, in contrast to a server that can't be reached. */
-const isRefusal = (failure: unknown) => String(Object(failure).errorCode).startsWith("auth.");
+const isRefusal = (errorCode = "") => errorCode.startsWith("auth.");

@@ -21,10 +21,9 @@ const PAGE = { name: "SecurityCode" };
 /** Sends a one-time code to the chosen contact and checks what the member types. Each flow has its own variant. */
 export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<object, State> {
   state: State = { initialSent: false, isSuccessBannerVisible: false, securityCode: "", securityCodeErrorMessage: "" };
-  private isValidating = false;
 
-  protected abstract getSendOtpEndpoint(): ServiceEndpoint;
-  protected abstract getValidateOtpEndpoint(): ServiceEndpoint;
+  protected abstract getSendOtpEndpoint(): ServiceEndpoint<OtpRequest>;
+  protected abstract getValidateOtpEndpoint(): ServiceEndpoint<ValidateOtpRequest, Answer>;
   /** Goes on with the flow. */
   protected abstract onValidateOtpSuccess(answer: Answer): void | Promise<void>;
 
@@ -45,7 +44,7 @@ export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<ob
     const { contact: value = "", contactType: type = "", phoneType: subType = "" } = this.contact ?? {};
     const payload: OtpRequest = { subType, type, value };
     try {
-      await this.appContext.getServiceExecutor().execute(this.getSendOtpEndpoint(), { payload });
+      await this.execute(this.getSendOtpEndpoint(), { payload });
       this.setState(({ initialSent }) => ({
         initialSent: true,
         isSuccessBannerVisible: initialSent,
@@ -76,29 +75,27 @@ export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<ob
     return /^\d{6}$/.test(this.state.securityCode) && this.state.isDeviceRemembered !== undefined;
   }
 
-  private onPressNext = async () => {
-    if (!this.canContinue || this.isValidating) return;
-    this.isValidating = true;
+  private onPressNext = this.guarded(async () => {
+    if (!this.canContinue) return;
     this.trackEvent(PAGE, "Continue Button");
     try {
       await this.onValidated(
-        await this.appContext.getServiceExecutor().execute(this.getValidateOtpEndpoint(), {
+        await this.execute(this.getValidateOtpEndpoint(), {
           errorConfig: { showModal: (code) => code !== AuthException.WRONG_OTP_CODE },
           payload: this.getValidateOtpPayload(),
         }),
       );
     } catch (failure) {
-      if (Object(failure).errorCode === AuthException.WRONG_OTP_CODE) {
+      if (this.errorCodeOf(failure) === AuthException.WRONG_OTP_CODE) {
         this.setState({ securityCodeErrorMessage: this.labels.securityCode.wrongCode });
       }
-    } finally {
-      this.isValidating = false;
     }
-  };
+  });
 
-  private async onValidated(answer: Answer & { pingCookie?: string }) {
-    if (this.state.isDeviceRemembered && answer?.pingCookie) {
-      setPingCookie(answer.pingCookie).catch((failure) => this.logger.warn("this device is not remembered", failure));
+  private async onValidated(answer: Answer) {
+    const { pingCookie } = (answer ?? {}) as { pingCookie?: string };
+    if (this.state.isDeviceRemembered && pingCookie) {
+      setPingCookie(pingCookie).catch((failure) => this.logger.warn("this device is not remembered", failure));
     }
     this.appStateActions.twoFactorAuthenticationData.clearTwoFactorData();
     await this.onValidateOtpSuccess(answer);

@@ -12,28 +12,24 @@ const PAGE = { name: "Answer Security Question" };
 /** The question to a member who forgot the user name or password. */
 export class AnswerSecurityQuestion extends NavigableComponent<object, { answer: string }> {
   state = { answer: "" };
-  private isSubmitting = false;
 
   private onChangeAnswerText = (answer: string) => this.setState({ answer });
 
-  private onPressSubmit = async () => {
+  private onPressSubmit = this.guarded(async () => {
     const { answer } = this.state;
-    if (!answer || this.isSubmitting) return;
-    this.isSubmitting = true;
+    if (!answer) return;
     this.trackEvent(PAGE, "Submit Button");
     try {
-      const username = await this.appContext.getServiceExecutor().execute<string>(FUP_VALIDATE_ANSWERS, {
+      const username = await this.execute(FUP_VALIDATE_ANSWERS, {
         errorConfig: { showModal: (code) => code !== ServiceExceptions.ACCOUNT_DISABLED },
         payload: { ...this.appState.fupData.question, answer },
       });
       this.appStateActions.fup.setUsername(username);
       this.navigate(ForgotUserNamePasswordActions.ANSWER_SECURITY_QUESTION_CONTINUE_PRESSED);
     } catch (failure) {
-      if (Object(failure).errorCode === ServiceExceptions.ACCOUNT_DISABLED) this.showAccountDisabledModal();
-    } finally {
-      this.isSubmitting = false;
+      if (this.errorCodeOf(failure) === ServiceExceptions.ACCOUNT_DISABLED) this.showAccountDisabledModal();
     }
-  };
+  });
 
   private showAccountDisabledModal() {
     const { accountDisabledModal, memberServicesLabel } = this.labels;

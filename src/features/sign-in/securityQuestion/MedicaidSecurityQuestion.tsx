@@ -1,7 +1,6 @@
 import { formatText } from "../../../app/base/formatLabel";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { LOGIN_SECURITY_QUESTIONS } from "../../../network/endpoints";
-import type { MemberContext } from "../../../types";
 import { showGenericError } from "../../common/forms/showGenericError";
 import { completeSecondFactor } from "../shared/completeSecondFactor";
 import { AnswerSecurityQuestionView } from "./AnswerSecurityQuestionView";
@@ -9,7 +8,6 @@ import { AnswerSecurityQuestionView } from "./AnswerSecurityQuestionView";
 /** The question that completes a sign-in in place of a code. */
 export class MedicaidSecurityQuestion extends NavigableComponent<object, { answer: string }> {
   state = { answer: "" };
-  private isSubmitting = false;
   // Kept, because the accepted answer brings a new member context.
   private readonly question = this.appContext.state.memberContext.questions?.[0];
 
@@ -19,29 +17,18 @@ export class MedicaidSecurityQuestion extends NavigableComponent<object, { answe
 
   private onChangeAnswerText = (answer: string) => this.setState({ answer });
 
-  private onPressSubmit = async () => {
+  private onPressSubmit = this.guarded(async () => {
     const { answer } = this.state;
-    if (!answer || this.isSubmitting) return;
-    this.isSubmitting = true;
-    try {
-      await this.validate(answer);
-    } catch {
-      // The member has been told; the answer stays for another try.
-    } finally {
-      this.isSubmitting = false;
-    }
-  };
-
-  private async validate(answer: string) {
+    if (!answer) return;
     const { login, memberContext } = this.appStateActions;
     const { password, username } = this.appState.twoFactorAuthenticationData;
-    const member = await this.appContext.getServiceExecutor().execute<MemberContext>(LOGIN_SECURITY_QUESTIONS, {
+    const member = await this.execute(LOGIN_SECURITY_QUESTIONS, {
       payload: { answer, password, questionId: this.question?.id, saveCookie: false, username },
     });
     login.isLoggedIn(true);
     await memberContext.setMemberContext(member);
     await completeSecondFactor(this.appContext);
-  }
+  });
 
   render() {
     const { answerSecurityQuestion, headerInfo } = this.labels.twoFactorAuthentication;

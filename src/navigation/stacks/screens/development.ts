@@ -4,6 +4,7 @@ import type { Screen } from "../../tree/Navigator";
 export const development: Record<string, Screen> = {
   AdminPanel: () => {
     // Written out in full, so that the bundler sees at once what a release can leave out.
-    if (process.env.EXPO_PUBLIC_ADMIN_PANEL === "1") return require("../../../features/admin-panel").AdminPanel;
+    if (process.env.EXPO_PUBLIC_ADMIN_PANEL === "1")
+      return (require("../../../features/admin-panel") as typeof import("../../../features/admin-panel")).AdminPanel;
   },
 };

@@ -2,7 +2,9 @@ import { placeholder } from "../placeholder";
 
 /** The screens of the member's profile. Each is loaded on its first visit. */
 export const profile = {
-  ChangePCP: () => require("../../../features/help/webPages/ChangePCP").ChangePCP,
+  ChangePCP: () =>
+    (require("../../../features/help/webPages/ChangePCP") as typeof import("../../../features/help/webPages/ChangePCP"))
+      .ChangePCP,
   CommunicationPreferences: placeholder(),
   ContactInfoAccountRecovery: placeholder(),
   ContactInfoAddAccountRecovery: placeholder(),

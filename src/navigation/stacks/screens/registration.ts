@@ -8,9 +8,13 @@ export const registration = {
   Eligibility: placeholder(),
   EmailAddress: placeholder(),
   ReviewInformation: placeholder(),
-  SecurityCodeRegistration: () => require("../../../features/sign-in/securityCode").SecurityCodeRegistration,
+  SecurityCodeRegistration: () =>
+    (require("../../../features/sign-in/securityCode") as typeof import("../../../features/sign-in/securityCode"))
+      .SecurityCodeRegistration,
   SecurityQuestions: placeholder(),
   TwoFactorAuthenticationRegistration: () =>
-    require("../../../features/sign-in/twoFactorAuthentication").TwoFactorAuthenticationRegistration,
+    (
+      require("../../../features/sign-in/twoFactorAuthentication") as typeof import("../../../features/sign-in/twoFactorAuthentication")
+    ).TwoFactorAuthenticationRegistration,
   UsernamePassword: placeholder(),
 };

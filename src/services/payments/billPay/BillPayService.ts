@@ -12,7 +12,13 @@ import {
   BILL_PAY_UPDATE_AUTOPAY,
   type ServiceEndpoint,
 } from "../../../network/endpoints";
-import { type BillPaySummary, type PaymentMethod, PayNowAction, type RecurringPaymentMethod } from "../../../types";
+import {
+  type BillPaySummary,
+  type CompletedBillPayment,
+  type PaymentMethod,
+  PayNowAction,
+  type RecurringPaymentMethod,
+} from "../../../types";
 import { MiddlewareTypes } from "../../../types/middleware";
 import { AbstractService } from "../../AbstractService";
 import { pick } from "../../pick";
@@ -30,7 +36,7 @@ export class BillPayService extends AbstractService {
   private readonly bills = new ReadCache<BillPaySummary>();
   private readonly methods = new ReadCache<{ paymentMethods: PaymentMethod[]; recurringPaymentTokenIds?: string[] }>();
   private readonly autopay = new ReadCache<RecurringPaymentMethod>();
-  private readonly history = new ReadCache<{ completedPayments: object[] }>();
+  private readonly history = new ReadCache<{ completedPayments: CompletedBillPayment[] }>();
 
   getBills() {
     return this.bills.read(async () => billFromDto(await this.ask(BILL_PAY_GET_BILLS)));

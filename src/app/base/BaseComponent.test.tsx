@@ -1,0 +1,67 @@
+import { act, screen } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { Text } from "react-native";
+import { LoginActions } from "../../navigation/actions";
+import { GET_CLAIM_DETAILS, GET_ID_CARDS, PLACE_ORDER } from "../../network/endpoints";
+import { renderInApp } from "../../testing/renderInApp";
+import { BaseComponent } from "./BaseComponent";
+import { NavigableComponent } from "./NavigableComponent";
+
+class Layout extends BaseComponent<{ children: () => ReactNode }> {
+  render() {
+    return this.props.children();
+  }
+}
+
+class Form extends NavigableComponent<{ send: () => Promise<unknown> }, { count: number }> {
+  state = { count: 0 };
+  save = this.guarded(() => this.props.send());
+  remove = this.guarded(() => this.props.send());
+  private layout = () => <Text>{this.state.count}</Text>;
+
+  /** Never called: the type check is the test. */
+  async mistakes() {
+    // @ts-expect-error no payload
+    this.execute(PLACE_ORDER);
+    // @ts-expect-error a payload of another type
+    this.execute(GET_CLAIM_DETAILS, { payload: 7 });
+    // @ts-expect-error no such field in the answer
+    (await this.execute(GET_ID_CARDS)).frnot;
+    // @ts-expect-error a text in place of an action
+    this.navigate(`${LoginActions.LOGIN_PRESSED}`);
+  }
+
+  render() {
+    return <Layout>{this.layout}</Layout>;
+  }
+}
+
+function openForm(send = jest.fn()) {
+  const { appContext } = renderInApp(<Form send={send} />);
+  return { form: screen.UNSAFE_getByType(Form).instance as Form, logger: appContext.logger };
+}
+
+test("a layout function that is a stable method shows the current values", () => {
+  const { form } = openForm();
+  act(() => form.setState({ count: 1 }));
+  expect(screen.getByText("1")).toBeTruthy();
+});
+
+test("guarded handlers do nothing while one of them runs, and work again after it has failed", async () => {
+  const send = jest.fn().mockRejectedValueOnce({ errorCode: "500" }).mockRejectedValueOnce(new TypeError("a bug"));
+  const { form, logger } = openForm(send);
+  await Promise.all([form.save(), form.save(), form.remove()]);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(logger.warn).not.toHaveBeenCalled();
+  await form.remove();
+  expect(logger.warn).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{ errorCode: "auth.401" }, "auth.401"],
+  [{ code: 204 }, "204"],
+  [new Error("a bug"), undefined],
+  [null, undefined],
+])("the error code of %p is %p", (failure, code) => {
+  expect(openForm().form.errorCodeOf(failure)).toBe(code);
+});
