@@ -5,6 +5,7 @@ import type { NavigationState } from "@react-navigation/native";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter, Text } from "react-native";
 import { AppContext } from "../app/base/AppContext";
+import { NavigableComponent } from "../app/base/NavigableComponent";
 import { accessibility } from "../platform/accessibility";
 import { Languages, type PrescriptionInfo } from "../types";
 import { ScreenFocus } from "../ui/headers/ScreenFocus";
@@ -21,12 +22,28 @@ import { type NavigationChange, RootContainer } from "./tree/RootContainer";
 /** The pages that came to the front, one after the other. */
 const fronts: string[] = [];
 
-const plainPage = (name: string) => () => (
-  <>
-    <ScreenFocus onFocus={() => fronts.push(name)} />
-    <Text>{name}</Text>
-  </>
-);
+/** What every page sets as its parameters when it mounts. */
+let paramsAtMount: Record<string, unknown> | undefined;
+const mounted: Record<string, PlainPage> = {};
+
+class PlainPage extends NavigableComponent<{ name: string }> {
+  componentDidMount() {
+    mounted[this.props.name] = this;
+    if (paramsAtMount) this.setNavigationParams(paramsAtMount);
+  }
+
+  render() {
+    return (
+      <>
+        <ScreenFocus onFocus={() => fronts.push(this.props.name)} />
+        <Text>{this.props.name}</Text>
+        <Text>{this.getNavigationParams<string>("note")}</Text>
+      </>
+    );
+  }
+}
+
+const plainPage = (name: string) => () => <PlainPage name={name} />;
 
 // Plain pages in place of the screens: these tests are about the ways between them.
 for (const file of readdirSync(join(__dirname, "stacks/screens"))) {
@@ -42,7 +59,10 @@ jest.useFakeTimers();
 // The library warns of functions in parameters and of pages named as their stack; both are meant here.
 jest.spyOn(console, "warn").mockReturnValue(undefined);
 beforeAll(laterPages.fetchOtherPages);
-beforeEach(() => AsyncStorage.clear());
+beforeEach(() => {
+  paramsAtMount = undefined;
+  return AsyncStorage.clear();
+});
 
 const backArrow = "Navigates to previous screen";
 
@@ -85,6 +105,8 @@ async function openTree(start: string) {
   changes.length = 0;
   return app;
 }
+
+type App = Awaited<ReturnType<typeof openTree>>;
 
 const title = () => screen.getByRole("header").props.children;
 
@@ -156,6 +178,30 @@ test("parameters reach the page, which may take over the way back", async () => 
   await app.settle(() => app.handler.setParams({ onPressBack: undefined }));
   await app.settle(() => DeviceEventEmitter.emit("hardwareBackPress"));
   expect(app.page).toBe("ContactInformation");
+});
+
+test("a covered page reads and sets its own parameters", async () => {
+  const app = await openTree("ContactInformation");
+  await app.raise("pcpInfoPressed", { note: "first" });
+  const covered = mounted.MedicaidPCPInfo;
+  await app.go("ReviewOrder");
+  expect(covered.getNavigationParams("note")).toBe("first");
+  await app.settle(() => covered.setNavigationParams({ note: "second" }));
+  expect(screen.getAllByText("second", { includeHiddenElements: true })).toHaveLength(1);
+  expect([app.page, app.handler.getParams("note")]).toEqual(["ReviewOrder", undefined]);
+});
+
+test.each([
+  ["together with its stack", (app: App) => app.go("ReviewOrder")],
+  ["in a stack that is open", (app: App) => app.raise(FindCareActions.TALK_TO_NURSE_PRESSED)],
+  ["as a tab", (app: App) => app.settle(() => fireEvent.press(screen.getByText("ID Card")))],
+])("a page that opens %s can set parameters at mount, and the move keeps its type", async (_how, open) => {
+  const app = await openTree("FindCare");
+  paramsAtMount = { note: "set at mount" };
+  await open(app);
+  expect(screen.getByText("set at mount")).toBeTruthy();
+  expect(app.handler.getParams("note")).toBe("set at mount");
+  expect(app.changes.slice(0, 2)).toEqual(["NAVIGATE", "SET_PARAMS"]);
 });
 
 test("titles and tabs follow the language", async () => {

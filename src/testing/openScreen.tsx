@@ -1,58 +1,88 @@
-import { render } from "@testing-library/react-native";
-import type { ReactElement } from "react";
+import { act, render } from "@testing-library/react-native";
+import { createRef, type ReactElement } from "react";
 import { AppContext } from "../app/base/AppContext";
+import type { NavigationAction } from "../app/base/AppContextInterface";
 import * as changeLog from "../app/state/changeLog";
 import { ZelbronaAppContext } from "../brand/ZelbronaAppContext";
-import { type HttpRequest, http } from "../platform/http";
+import { WalkthroughMockDataService } from "../mocks/WalkthroughMockDataService";
+import type { NavigationActionName } from "../navigation/actions";
+import type { Answers } from "./answers";
+import { recordGateway } from "./recordGateway";
+import { TestRoute } from "./TestRoute";
 
-/** An answer of the gateway that turns a request down. */
-export class Refusal {
-  constructor(readonly errorCode: string) {}
-}
+export { inTurn, lateAnswer, lostConnection, Refusal } from "./answers";
 
-interface Sent extends HttpRequest {
-  /** Method and path, such as "GET secure/idcard". */
-  request: string;
-  /** The parsed body. */
-  record?: unknown;
+type Params = Record<string, unknown>;
+type Prepare = (appContext: ZelbronaAppContext) => void;
+
+interface Options {
+  /** The parameters of the screen's route. */
+  params?: Params;
+  /** Sets state and feature flags before the first render. */
+  prepare?: Prepare;
+  /** Requests that `answers` doesn't name get the sample data's answer, not `{}`. Writes last until the file ends. */
+  sampleData?: boolean;
 }
 
 /**
- * Draws a screen with the app's overlays in a new application context: real state, texts and services. Only the HTTP
- * client is a recording, which answers by method and path, and moves to other screens are kept in `moves`.
+ * Renders a screen, in front and with the app's overlays, in a new application context: real state, texts and services.
+ * Only the HTTP client is a recording, and moves to other screens are recorded, not made.
  */
-export function openScreen(
-  screen: ReactElement,
-  answers: Record<string, unknown> = {},
-  prepare: (appContext: ZelbronaAppContext) => void = () => {},
-) {
+export function openScreen(screen: ReactElement, answers: Answers = {}, options: Options | Prepare = {}) {
+  const { params = {}, prepare, sampleData }: Options = typeof options === "function" ? { prepare: options } : options;
   // Requests end whenever they do; React need not be told to expect it.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  const sent: Sent[] = [];
-  jest.spyOn(http, "resetCookies").mockResolvedValue();
-  jest.spyOn(http, "request").mockImplementation(async (url, options = {}) => {
-    const request = `${options.method} ${url.replace("https://gateway.example.com/", "")}`;
-    sent.push({ ...options, request, record: options.body && JSON.parse(options.body) });
-    const answer = answers[request] ?? {};
-    if (answer instanceof Refusal) throw { bodyString: JSON.stringify(answer), headers: {}, status: 401 };
-    return { bodyString: JSON.stringify(answer), headers: {}, status: 200 };
-  });
+  const sent = recordGateway(answers, sampleData ? new WalkthroughMockDataService() : undefined);
   jest.spyOn(changeLog, "logChange").mockImplementation(() => {});
   for (const channel of ["info", "warn"] as const) jest.spyOn(console, channel).mockImplementation(() => {});
 
   const appContext = new ZelbronaAppContext();
+  const route = { params };
+  const stack = createRef<TestRoute>();
   const moves: string[] = [];
+  const actions: NavigationAction[] = [];
   const navigation = appContext.getNavigationHandler();
-  jest.spyOn(navigation, "navigate").mockImplementation(async ({ navigationAction }) => {
-    moves.push(navigationAction);
+  jest.spyOn(navigation, "navigate").mockImplementation(async (action) => {
+    moves.push(action.navigationAction);
+    actions.push(action);
   });
   jest.spyOn(navigation, "navigateBack").mockImplementation(() => moves.push("back") > 0);
-  prepare(appContext);
-  const drawn = render(
+  jest.spyOn(navigation, "getParams").mockImplementation((name) => route.params[name]);
+  jest.spyOn(navigation, "setParams").mockImplementation((more) => {
+    route.params = { ...route.params, ...more };
+    stack.current?.forceUpdate();
+  });
+  prepare?.(appContext);
+  const rendered = render(
     <AppContext value={appContext}>
       {appContext.getInjectedContent()}
-      {screen}
+      <TestRoute ref={stack} route={route}>
+        {screen}
+      </TestRoute>
     </AppContext>,
   );
-  return { ...drawn, appContext, moves, sent };
+  const leave = () => act(() => stack.current?.setFocused(false));
+
+  return {
+    ...rendered,
+    appContext,
+    /** The actions raised so far; "back" for the way back. */
+    moves,
+    /** Every request so far. */
+    sent,
+    /** Another screen covers this one. */
+    leave,
+    /** The member returns from another screen, which may hand over parameters. */
+    comeBack(more?: Params) {
+      leave();
+      if (more) act(() => navigation.setParams(more));
+      act(() => stack.current?.setFocused(true));
+    },
+    /** The parameters that went with the last move by this action. */
+    paramsOf: <T = Params>(action: NavigationActionName) =>
+      actions.filter(({ navigationAction }) => navigationAction === action).at(-1)?.navigationParams as T | undefined,
+    /** What the header's arrow and the phone's button do. */
+    pressBack: () =>
+      act(() => void ((route.params.onPressBack as (() => void) | undefined) ?? navigation.navigateBack)()),
+  };
 }

@@ -21,11 +21,17 @@ export interface NavigationAction {
   navigationParams?: Record<string, unknown>;
 }
 
+export interface ScreenRoute {
+  key: string;
+  params?: object;
+}
+
 export interface NavigationHandler {
   navigate(action: NavigationAction): void;
   navigateBack(options?: { key?: string }): unknown;
-  getParams<T = unknown>(name: string): T | undefined;
-  setParams(params: Record<string, unknown>): void;
+  /** Without a route, both mean the screen in front. */
+  getParams<T = unknown>(name: string, route?: ScreenRoute): T | undefined;
+  setParams(params: Record<string, unknown>, route?: ScreenRoute): void;
 }
 
 export interface RequestExecutor {

@@ -6,8 +6,8 @@ import type { ImageNames } from "../../ui/theme/ImageNames";
 import type { Page } from "../analytics/AnalyticsService";
 import { describeFailure } from "../shared/describeFailure";
 import { errorCodeOf } from "../shared/errorCodeOf";
-import { AppContext } from "./AppContext";
-import type { AppContextInterface, IconProps, ImageProps } from "./AppContextInterface";
+import { AppContext, type AppContextValue, appContextOf } from "./AppContext";
+import type { IconProps, ImageProps } from "./AppContextInterface";
 import { formatLabel } from "./formatLabel";
 import { shallowEqual } from "./shallowEqual";
 
@@ -22,9 +22,9 @@ export abstract class BaseComponent<P = object, S = object> extends Component<P,
   /** A guarded handler of this component is running. Setting it renders nothing. */
   protected isBusy = false;
 
-  constructor(props: P, appContext?: AppContextInterface) {
-    super(props, appContext);
-    appContext?.store?.connect(this);
+  constructor(props: P, context?: AppContextValue) {
+    super(props, context);
+    if (context) appContextOf(context).store?.connect(this);
   }
 
   // React looks for this method before the first draw; the store hooks into it there.
@@ -37,7 +37,7 @@ export abstract class BaseComponent<P = object, S = object> extends Component<P,
   }
 
   get appContext() {
-    return this.context as AppContextInterface;
+    return appContextOf(this.context as AppContextValue);
   }
 
   get appState() {

@@ -1,5 +1,6 @@
 import type { NavigationActionName } from "../../navigation/actions";
 import type { AppState } from "../state/AppState";
+import { type AppContextValue, routeOf } from "./AppContext";
 import { StyledComponent, type StyleRecord } from "./StyledComponent";
 
 /** A component that moves the member through the app: every screen's controller is one. */
@@ -13,12 +14,13 @@ export abstract class NavigableComponent<P = object, S = object, T = StyleRecord
     return this.appContext.getNavigationHandler().navigateBack(options);
   }
 
+  /** A parameter of the screen that this component is part of; for headers and dialogs, of the screen in front. */
   getNavigationParams<V = unknown>(name: string) {
-    return this.appContext.getNavigationHandler().getParams<V>(name);
+    return this.appContext.getNavigationHandler().getParams<V>(name, routeOf(this.context as AppContextValue));
   }
 
   setNavigationParams(params: Record<string, unknown>) {
-    this.appContext.getNavigationHandler().setParams(params);
+    this.appContext.getNavigationHandler().setParams(params, routeOf(this.context as AppContextValue));
   }
 
   /** Replaces the whole app state, without an entry in the state log. Everything else uses `appStateActions`. */

@@ -1,4 +1,9 @@
-import type { AppContextInterface, NavigationAction, NavigationHandler } from "../../app/base/AppContextInterface";
+import type {
+  AppContextInterface,
+  NavigationAction,
+  NavigationHandler,
+  ScreenRoute,
+} from "../../app/base/AppContextInterface";
 import { FeatureNames } from "../../app/features/FeatureNames";
 import { ErrorModalHandler } from "../../app/shared/handlers/ErrorModalHandler";
 import { LoadingIndicatorHandler } from "../../app/shared/handlers/LoadingIndicatorHandler";
@@ -51,13 +56,13 @@ export class MedicaidNavigationHandler implements NavigationHandler {
     return this.navigator?.dispatch({ ...options, type: "BACK" }) ?? false;
   }
 
-  getParams<T = unknown>(name: string): T | undefined {
-    const params = this.activeRoute?.params as Record<string, T> | undefined;
-    return params?.[name];
+  getParams<T = unknown>(name: string, route: ScreenRoute | undefined = this.activeRoute): T | undefined {
+    const params = route && (this.navigator?.getParams(route) ?? route.params);
+    return (params as Record<string, T> | undefined)?.[name];
   }
 
-  setParams(params: Record<string, unknown>) {
-    this.navigator?.dispatch({ type: "SET_PARAMS", params, key: this.activeRoute?.key });
+  setParams(params: Record<string, unknown>, route: ScreenRoute | undefined = this.activeRoute) {
+    this.navigator?.dispatch({ type: "SET_PARAMS", params, key: route?.key });
   }
 
   protected getRouteName(action: string): string | undefined | Promise<string | undefined> {

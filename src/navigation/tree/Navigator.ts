@@ -1,6 +1,7 @@
-import type { ComponentType } from "react";
+import type { ComponentType, JSXElementConstructor } from "react";
 
-export type ScreenComponent = ComponentType<any>;
+/** A component with whatever props. */
+export type ScreenComponent = JSXElementConstructor<never>;
 
 /** Loads a screen on its first visit. */
 export type Screen = () => ScreenComponent | undefined;

@@ -6,8 +6,9 @@ import {
 } from "@react-navigation/native";
 import { Component } from "react";
 import { LogBox, Platform } from "react-native";
+import type { ScreenRoute } from "../../app/base/AppContextInterface";
 import { followBrowser } from "./followBrowser";
-import { activePath, go, hasSlid, type Move, steps } from "./go";
+import { activePath, findRoute, go, hasSlid, type Move, steps } from "./go";
 import type { Navigator } from "./Navigator";
 import { PhoneBackButton } from "./PhoneBackButton";
 
@@ -35,6 +36,8 @@ interface Props {
   onNavigationStateChange(before: NavigationState | undefined, after: NavigationState, change: NavigationChange): void;
 }
 
+const frontKey = (state?: NavigationState) => state && activePath(state).at(-1)?.key;
+
 /** Holds the route tree and its state; everything that moves the member goes through `dispatch`. */
 export class RootContainer extends Component<Props> {
   private readonly container = createNavigationContainerRef();
@@ -42,7 +45,7 @@ export class RootContainer extends Component<Props> {
   private next?: NavigationState;
   private shown?: NavigationState;
   private asked?: NavigationChange;
-  private waiting: NavigationRequest[] = [];
+  private readonly waiting: NavigationRequest[] = [];
   private followBrowser?: () => void;
 
   /** The whole state; absent until the first draw. */
@@ -59,9 +62,7 @@ export class RootContainer extends Component<Props> {
     const { type, routeName, params, key } = request;
     const before = this.navigationState;
     if (type === "SET_PARAMS") {
-      const source = key ?? (before && activePath(before).at(-1)?.key);
-      this.asked = { type };
-      this.container.dispatch({ ...CommonActions.setParams(params ?? {}), source });
+      this.setParams({ ...request, key: key ?? frontKey(before) });
       return true;
     }
     if (type === "BACK") {
@@ -79,6 +80,14 @@ export class RootContainer extends Component<Props> {
     this.asked = { type, routeName };
     this.next = next;
     return true;
+  }
+
+  /** The parameters of a route, with those that are still waiting to be set. */
+  getParams(route: ScreenRoute): object {
+    const state = this.navigationState;
+    const { params } = (state && findRoute(state, route.key)?.route) ?? route;
+    const waiting = this.waiting.filter(({ key, type }) => type === "SET_PARAMS" && key === route.key);
+    return Object.assign({}, params, ...waiting.map((request) => request.params));
   }
 
   render() {
@@ -108,10 +117,25 @@ export class RootContainer extends Component<Props> {
         back: () => this.goBackOnce(),
       });
     }
-    const { waiting } = this;
-    this.waiting = [];
-    for (const request of waiting) this.dispatch(request);
+    this.dispatchWaiting();
   };
+
+  private dispatchWaiting() {
+    for (const request of this.waiting.splice(0)) this.dispatch(request);
+  }
+
+  /** Waits for a move that is under way: a stack that opens with it doesn't listen yet when its first screen mounts. */
+  private setParams(request: NavigationRequest) {
+    const state = this.navigationState as NavigationState;
+    if (this.next || frontKey(state) !== frontKey(this.shown)) {
+      this.waiting.push(request);
+      return;
+    }
+    const target = findRoute(state, request.key)?.holder.key;
+    if (!target) return; // the screen has closed
+    this.asked = { type: "SET_PARAMS" };
+    this.container.dispatch({ ...CommonActions.setParams(request.params ?? {}), source: request.key, target });
+  }
 
   /** Lets the page in front decide about the way back, if it wants to; answers whether it does. */
   private takeOwnWayBack = () => {
@@ -137,8 +161,9 @@ export class RootContainer extends Component<Props> {
     this.next = undefined;
     const before = this.shown;
     const after = this.navigationState as NavigationState;
-    const isOtherPage = before !== undefined && activePath(before).at(-1)?.key !== activePath(after).at(-1)?.key;
-    const change = this.asked ?? { type: isOtherPage && steps(after) < steps(before) ? "POP" : "OTHER" };
+    const isOtherPage = before !== undefined && frontKey(before) !== frontKey(after);
+    const asked = isOtherPage && this.asked?.type === "SET_PARAMS" ? undefined : this.asked;
+    const change = asked ?? { type: isOtherPage && steps(after) < steps(before) ? "POP" : "OTHER" };
     this.asked = undefined;
     this.shown = after;
     this.followBrowser?.();
@@ -146,5 +171,6 @@ export class RootContainer extends Component<Props> {
     if (isOtherPage && hasSlid(before, after)) {
       setTimeout(() => this.props.onNavigationStateChange(after, after, { type: "COMPLETE_TRANSITION" }), 0);
     }
+    this.dispatchWaiting();
   };
 }

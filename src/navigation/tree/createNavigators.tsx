@@ -8,8 +8,9 @@ import {
 } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import type { ComponentType, ReactNode } from "react";
+import { RouteProvider } from "../../app/base/RouteProvider";
 import type { HeaderProps } from "../../ui/headers/HeaderProps";
-import { isNavigator, type Navigator, type Screen, type ScreenComponent } from "./Navigator";
+import { isNavigator, type Navigator, type Screen } from "./Navigator";
 import { StackFrame } from "./StackFrame";
 
 type Route = RouteProp<ParamListBase>;
@@ -28,15 +29,25 @@ export interface StackOptions extends Pick<Navigator, "final" | "first" | "route
   withoutSwipe?: readonly string[];
 }
 
-type Wrap = (screen: ScreenComponent) => ScreenComponent;
+type Content = ComponentType<Scene>;
+type Wrap = (content: Content) => Content;
+
+const withOwnRoute: Wrap = (Content) => (scene) => (
+  <RouteProvider route={scene.route}>
+    <Content {...scene} />
+  </RouteProvider>
+);
 
 /** What a route shows. `wrap` goes around screens and tabs; stacks stand for themselves. */
 export function contentOf(target: Screen | Navigator, wrap: Wrap = (screen) => screen) {
-  if (isNavigator(target)) return { component: target.kind === "tabs" ? wrap(target) : target };
-  let screen: ScreenComponent | undefined;
+  if (isNavigator(target))
+    return {
+      component: target.kind === "tabs" ? wrap(target as Content) : (target as Content),
+    };
+  let screen: Content | undefined;
   // The library asks at every draw and mounts the screen anew when it gets another class.
   const getComponent = () => {
-    screen ??= wrap(target() ?? Missing);
+    screen ??= wrap(withOwnRoute((target() ?? Missing) as Content));
     return screen;
   };
   return { getComponent };
@@ -52,13 +63,11 @@ export const describe = (
 
 export function createStack({ final, first, routes, header, titles, withoutSwipe }: StackOptions): Navigator {
   const Stack = createNativeStackNavigator();
-  const frame =
-    (Content: ScreenComponent): ScreenComponent =>
-    (scene: Scene) => (
-      <StackFrame {...scene} header={header} titles={titles}>
-        <Content {...scene} />
-      </StackFrame>
-    );
+  const frame: Wrap = (Content) => (scene) => (
+    <StackFrame {...scene} header={header} titles={titles}>
+      <Content {...scene} />
+    </StackFrame>
+  );
   const screens = Object.entries(routes).map(([name, target]) => (
     <Stack.Screen
       key={name}
@@ -87,7 +96,7 @@ function SwitchView(props: SwitchProps) {
 
 const createSwitchNavigator = createNavigatorFactory(SwitchView) as unknown as () => {
   Navigator: ComponentType<SwitchProps>;
-  Screen: ComponentType<{ name: string; component?: ComponentType; getComponent?: () => ScreenComponent }>;
+  Screen: ComponentType<{ name: string; component?: Content; getComponent?: () => Content }>;
 };
 
 export function createSwitch(first: string, routes: Navigator["routes"]): Navigator {

@@ -77,6 +77,15 @@ export function activePath(state: NavigationState): Route[] {
   return route.state ? [route, ...activePath(route.state as NavigationState)] : [route];
 }
 
+/** The route with this key, wherever it is, and the state of the navigator that holds it. */
+export function findRoute(state: NavigationState, key?: string): { holder: NavigationState; route: Route } | undefined {
+  for (const route of state.routes) {
+    if (route.key === key) return { holder: state, route };
+    const found = route.state && findRoute(route.state as NavigationState, key);
+    if (found) return found;
+  }
+}
+
 /** How many times the member can go back. */
 export function steps({ routes, history }: NavigationState): number {
   const entered = (key: string) => !history || history.some((entry) => (entry as { key?: string }).key === key);
