@@ -184,24 +184,24 @@ test("a covered page reads and sets its own parameters", async () => {
   const app = await openTree("ContactInformation");
   await app.raise("pcpInfoPressed", { note: "first" });
   const covered = mounted.MedicaidPCPInfo;
-  await app.go("ReviewOrder");
+  await app.go("LoginSecurity");
   expect(covered.getNavigationParams("note")).toBe("first");
   await app.settle(() => covered.setNavigationParams({ note: "second" }));
   expect(screen.getAllByText("second", { includeHiddenElements: true })).toHaveLength(1);
-  expect([app.page, app.handler.getParams("note")]).toEqual(["ReviewOrder", undefined]);
+  expect([app.page, app.handler.getParams("note")]).toEqual(["LoginSecurity", undefined]);
 });
 
 test.each([
-  ["together with its stack", (app: App) => app.go("ReviewOrder")],
-  ["in a stack that is open", (app: App) => app.raise(FindCareActions.TALK_TO_NURSE_PRESSED)],
-  ["as a tab", (app: App) => app.settle(() => fireEvent.press(screen.getByText("ID Card")))],
-])("a page that opens %s can set parameters at mount, and the move keeps its type", async (_how, open) => {
+  ["together with its stack", (app: App) => app.go("ReviewOrder"), "NAVIGATE"],
+  ["in a stack that is open", (app: App) => app.raise(FindCareActions.TALK_TO_NURSE_PRESSED), "NAVIGATE"],
+  ["as a tab", (app: App) => app.settle(() => fireEvent.press(screen.getByText("ID Card"))), "OTHER"],
+])("a page that opens %s can set parameters at mount, and the move keeps its type", async (_how, open, type) => {
   const app = await openTree("FindCare");
   paramsAtMount = { note: "set at mount" };
   await open(app);
   expect(screen.getByText("set at mount")).toBeTruthy();
   expect(app.handler.getParams("note")).toBe("set at mount");
-  expect(app.changes.slice(0, 2)).toEqual(["NAVIGATE", "SET_PARAMS"]);
+  expect(app.changes.slice(0, 2)).toEqual([type, "SET_PARAMS"]);
 });
 
 test("titles and tabs follow the language", async () => {

@@ -1,34 +1,12 @@
-import { NavigationContext } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import type { ComponentProps } from "react";
 import { Image } from "react-native";
+import type { Answers } from "../../../testing/answers";
 import { openScreen, Refusal } from "../../../testing/openScreen";
 import { ViewIdCard } from "./ViewIdCard";
 
 const CARDS = "GET secure/idcard";
 
-function open(answers: Record<string, unknown>) {
-  const listeners: Record<string, () => void> = {};
-  const navigation = {
-    addListener: (event: string, listener: () => void) => {
-      listeners[event] = listener;
-      return () => {};
-    },
-    isFocused: () => true,
-  } as unknown as ComponentProps<typeof NavigationContext>["value"];
-  const opened = openScreen(
-    <NavigationContext value={navigation}>
-      <ViewIdCard />
-    </NavigationContext>,
-    answers,
-  );
-  const comeBack = () =>
-    act(async () => {
-      listeners.blur();
-      listeners.focus();
-    });
-  return { ...opened, comeBack };
-}
+const open = (answers: Answers) => openScreen(<ViewIdCard />, answers);
 
 beforeEach(() => {
   const tellSize = (_uri: string, tell: (width: number, height: number) => void) => tell(300, 190);
@@ -43,7 +21,7 @@ test("is loaded once and opens full screen", async () => {
   fireEvent.press(screen.getByRole("button", { name: "Close" }));
   expect(screen.queryByRole("image", { name: "ID Card" })).toBeNull();
 
-  await comeBack();
+  await act(async () => comeBack());
   expect(sent.filter(({ request }) => request === CARDS)).toHaveLength(1);
 });
 
@@ -58,6 +36,6 @@ test.each([
   await close();
   await waitFor(() => expect(moves).toEqual(["errorModalButtonPressed"]));
   answers[CARDS] = { back: "QkFDSw==", front: "RlJPTlQ=" };
-  await comeBack();
+  comeBack();
   await screen.findByRole("button", { name: "Back of your ID card" });
 });
