@@ -17,6 +17,15 @@ const PHONE: BrowserContextOptions = {
   locale: "en-US",
   timezoneId: "America/New_York",
 };
+
+interface Options extends BrowserContextOptions {
+  /** The text size of the member's phone: 2 for 200 %. */
+  textScale?: number;
+}
+
+/** The hardest case for a layout, `openApp(LARGE_TEXT)`: text at 200 % on the narrowest phone. */
+export const LARGE_TEXT: Options = { textScale: 2, viewport: { width: 320, height: 640 } };
+
 const SHOTS = join(__dirname, "..", "shots");
 
 let browser: Promise<Browser> | undefined;
@@ -29,13 +38,15 @@ afterAll(async () => {
  * Opens the app with sample data on a phone-sized page of its own. Requests to other hosts fail, and so does the test
  * when the page throws an error that nothing catches.
  */
-export const openApp = (options?: BrowserContextOptions) => open(process.env.APP_URL as string, options);
+export const openApp = (options?: Options) => open(process.env.APP_URL as string, options);
 
 /** The same for the gallery: a `page` of examples, `only` one of them, or a `flow`. */
-export const openGallery = (choice: Partial<GalleryChoice>, options?: BrowserContextOptions) =>
-  open(`${process.env.GALLERY_URL}/?${new URLSearchParams(choice as Record<string, string>)}`, options);
+export function openGallery(choice: Partial<GalleryChoice>, options: Options = {}) {
+  const query = new URLSearchParams({ text: options.textScale ?? 1, ...choice } as unknown as Record<string, string>);
+  return open(`${process.env.GALLERY_URL}/?${query}`, { ...options, textScale: 1 });
+}
 
-async function open(url: string, options: BrowserContextOptions = {}): Promise<Page> {
+async function open(url: string, { textScale = 1, ...options }: Options = {}): Promise<Page> {
   browser ??= chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const context = await (await browser).newContext({ ...PHONE, ...options });
   const { origin } = new URL(url);
@@ -43,6 +54,7 @@ async function open(url: string, options: BrowserContextOptions = {}): Promise<P
     (address) => address.origin !== origin && address.protocol.startsWith("http"),
     (route) => route.abort(),
   );
+  await context.addInitScript(`globalThis.__textScale = ${textScale}`);
   const page = await context.newPage();
   page.setDefaultTimeout(30_000); // other checks run at the same time
   errors.set(page, []);
@@ -66,8 +78,8 @@ export async function findFaults(page: Page) {
     const checker = (window as unknown as { axe: typeof axe }).axe;
     const result = await checker.run(document, {
       resultTypes: ["violations"],
-      // What is spoken may say more than what is written.
-      rules: { "label-content-name-mismatch": { enabled: false } },
+      // Members who steer by voice say the words that they see.
+      rules: { "label-content-name-mismatch": { enabled: true } },
     });
     return result.violations
       .filter(({ impact }) => impact === "serious" || impact === "critical")

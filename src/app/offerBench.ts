@@ -2,9 +2,16 @@ import { LoginActions } from "../navigation/actions";
 import { fetchOtherPages } from "../navigation/stacks/laterPages";
 import type { PrescriptionInfo } from "../types";
 import type { MedicaidAppContext } from "./context/MedicaidAppContext";
+import { enlargeText } from "./enlargeText";
 
-/** Lets `npm run bench` time how long a change of the app state takes until it is drawn, and browser tests open any page. */
+/**
+ * Lets `npm run bench` time how long a change of the app state takes until it is drawn, and browser tests open any page
+ * at any text size.
+ */
 export function offerBench(context: MedicaidAppContext) {
+  const { __textScale = 1 } = globalThis as { __textScale?: number };
+  if (__textScale > 1) enlargeText(__textScale);
+
   const { cart, login, pharmacies } = context.appStateActions;
   const prescriptions = (count: number) =>
     Array.from({ length: count }, (_, index) => ({

@@ -1,7 +1,7 @@
 import { registerRootComponent } from "expo";
+import { enlargeText } from "../app/enlargeText";
 import { loadAppFonts } from "../brand/theme/loadAppFonts";
 import { Languages } from "../types";
-import { enlargeText } from "./enlargeText";
 import type { GalleryChoice } from "./Gallery";
 
 const query = Object.fromEntries(new URLSearchParams(globalThis.location?.search));

@@ -1,6 +1,5 @@
 import type { TextStyle, ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { isEligibleForRefillOrRenew } from "../../features/common/prescriptions/eligibility";
 import { Badge } from "../../ui/elements/Badge";
 
 interface RefillBadgeStyle {
@@ -16,16 +15,13 @@ const defaultStyle: StyleFunction<RefillBadgeStyle> = ({ colorSchema }) => ({
   badgeText: { fontFamily: colorSchema.typeFaceParagraph, fontSize: 10 },
 });
 
-/** Counts the prescriptions to refill or renew, until the member has seen them. */
-export class RefillBadge extends StyledComponent<object, RefillBadgeStyle> {
+/** The number on the Pharmacy tab. */
+export class RefillBadge extends StyledComponent<{ count: number }, RefillBadgeStyle> {
   name = "RefillBadge";
   defaultStyle = defaultStyle;
 
   render() {
-    const { actionablePrescriptions, isRapidRefillViewed } = this.appState;
-    const count = isRapidRefillViewed ? 0 : actionablePrescriptions?.filter(isEligibleForRefillOrRenew).length;
-    if (!count) return null;
     const { badge, badgeContainer, badgeText } = this.style;
-    return <Badge badgeStyle={badge} containerStyle={badgeContainer} textStyle={badgeText} value={count} />;
+    return <Badge badgeStyle={badge} containerStyle={badgeContainer} textStyle={badgeText} value={this.props.count} />;
   }
 }

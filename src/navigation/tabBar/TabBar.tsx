@@ -1,7 +1,9 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { CommonActions } from "@react-navigation/native";
 import { Platform, Pressable, View, type ViewStyle } from "react-native";
+import { formatText } from "../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { isEligibleForRefillOrRenew } from "../../features/common/prescriptions/eligibility";
 import { IconNames } from "../../ui/theme/IconNames";
 import { isTabBarVisible } from "./isTabBarVisible";
 import { RefillBadge } from "./RefillBadge";
@@ -63,10 +65,11 @@ export class TabBar extends StyledComponent<BottomTabBarProps, TabBarStyle> {
     const { name } = route;
     const isActive = index === this.props.state.index;
     const { button, tab } = this.style;
+    const count = name === "Pharmacy" ? this.countRefills() : 0;
     return (
       <View key={name} style={tab}>
         <Pressable
-          accessibilityLabel={this.getAccessibilityLabel(name, index)}
+          accessibilityLabel={this.getAccessibilityLabel(name, index, count)}
           aria-selected={isActive}
           hitSlop={{ bottom: 5, left: 15, right: 15, top: 5 }}
           onPress={() => this.open(route, isActive)}
@@ -76,16 +79,23 @@ export class TabBar extends StyledComponent<BottomTabBarProps, TabBarStyle> {
           <TabBarIcon iconName={icons[name] ?? IconNames.APP_MAIN_NAVIGATE_MISC_ICON} isActive={isActive} />
           <TabBarLabel isActive={isActive} navRoute={name} />
         </Pressable>
-        {/* Inside the button the number would seem a part of its name. */}
-        {name === "Pharmacy" && <RefillBadge />}
+        {/* Inside the button the number would seem a part of its visible name. */}
+        {count > 0 && <RefillBadge count={count} />}
       </View>
     );
   }
 
-  /** The name of the tab and its place, such as "Home, one of five". */
-  private getAccessibilityLabel(name: string, index: number) {
+  /** The prescriptions to refill or renew, until the member has seen them. */
+  private countRefills() {
+    const { actionablePrescriptions, isRapidRefillViewed } = this.appState;
+    return isRapidRefillViewed ? 0 : (actionablePrescriptions?.filter(isEligibleForRefillOrRenew).length ?? 0);
+  }
+
+  /** The name of the tab, what its badge counts and its place, such as "Home, one of five". */
+  private getAccessibilityLabel(name: string, index: number, count: number) {
     const texts: Record<string, string | undefined> = this.labels.tabBar.icons.accessibility;
-    return `${texts[name]}, ${texts[index + 1]} ${texts.of} ${texts[this.props.state.routes.length]}`;
+    const badge = count ? `${formatText(this.labels.tabBar.refillCount, count)}, ` : "";
+    return `${texts[name]}, ${badge}${texts[index + 1]} ${texts.of} ${texts[this.props.state.routes.length]}`;
   }
 
   private open(route: Route, isActive: boolean) {

@@ -6,3 +6,6 @@ export function getDeviceLocale(): string {
   const [{ languageCode, languageRegionCode }] = getLocales();
   return `${languageCode}_${languageRegionCode}`;
 }
+
+/** A phone's screen reader speaks in the language of its own settings: an app has no page to declare one for. */
+export function declareLanguage(_language: string): void {}

@@ -26,7 +26,7 @@ const defaultStyle: StyleFunction<HeaderIconStyle> = ({ colorSchema }) => {
     badgeText: { fontFamily: typeFaceParagraph, fontSize: 9, paddingHorizontal: 3 },
     disabled: { color: pages.formColors.actionButtons.disabled },
     icon: { color: pages.formColors.links, fontSize: iconSizes.small },
-    iconContainer: { alignItems: "center", justifyContent: "center", minHeight: 44, minWidth: 40 },
+    iconContainer: { alignItems: "center", justifyContent: "center", minHeight: 44, minWidth: 44 },
     iconDark: { color: pageHeader.backIcon },
     title: { color: pages.formColors.links, fontFamily: typeFaceBold, fontSize: 12, lineHeight: 16 },
     titleDark: { color: pages.backgroundColor },
@@ -50,11 +50,12 @@ export class HeaderIcon extends StyledComponent<HeaderIconProps, HeaderIconStyle
   static defaultProps = {
     children: ({ Container, Icon, ItemCount, Title }: HeaderIcon) => (
       <Container>
-        <View style={{ alignItems: "center", alignSelf: "stretch" }}>
+        {/* The title stands under the icon but before the count, as in the spoken name. */}
+        <View style={{ alignItems: "center", alignSelf: "stretch", flexDirection: "column-reverse" }}>
+          <Title />
           <Icon />
           <ItemCount />
         </View>
-        <Title />
       </Container>
     ),
     darkBackground: false,

@@ -177,7 +177,7 @@ export const header: typeof en.header = {
   cart: "Carrito",
   accessibilityLabels: {
     back: "Navegar al pagina anterior",
-    cart: "Navega al carro, %1 artículos en el carro",
+    cart: "Navega al carrito, %1 artículos en el carrito",
   },
 };
 
@@ -204,7 +204,7 @@ export const bottomDrawer: typeof en.bottomDrawer = {
 export const inAppBrowser: typeof en.inAppBrowser = {
   navBar: {
     accessibilityLabels: {
-      backLabel: "Volver a la aplicación",
+      backLabel: "Regresar a la aplicación",
       backBrowser: "Volver a la página anterior del navegador",
       forwardBrowser: "Ir a la página siguiente del navegador",
     },

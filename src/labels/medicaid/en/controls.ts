@@ -24,6 +24,7 @@ export const tabBar = {
       "5": "five",
     },
   },
+  refillCount: "%1 to refill or renew",
 };
 
 export const transparentHeader = {

@@ -26,6 +26,7 @@ export const tabBar: typeof en.tabBar = {
       "5": "cinco",
     },
   },
+  refillCount: "%1 por resurtir o renovar",
 };
 
 export const transparentHeader: typeof en.transparentHeader = {
