@@ -27,6 +27,6 @@ test("before signing in: another language, the questions, a legal page and a web
 
   await press("Desperdicio, fraude y abuso", "link");
   await page.frameLocator("iframe").getByRole("heading", { name: "https://www.zelbrona.example/fraud" }).waitFor();
-  await press("Volver a la aplicación");
+  await press("Regresar a la aplicación");
   await press("Idioma de la aplicación");
 });
