@@ -98,6 +98,10 @@ export const filters = {
   filters: "Filters",
   headerRightText: "Done",
   reset: "Reset",
+  allFilters: "All Filters",
+  selected: "selected",
+  unselected: "unselected",
+  opensMoreItems: "Opens additional items",
 };
 
 export const sorters = {
@@ -106,6 +110,8 @@ export const sorters = {
   headerRightText: "Done",
   listModalItemLabelFooter: "Reset",
   toggleLink: "Filters",
+  sort: "Sort",
+  sortBy: "Sort By",
 };
 
 export const screenLevelAlert = {

@@ -100,6 +100,10 @@ export const filters: typeof en.filters = {
   filters: "Filtros",
   headerRightText: "Hecho",
   reset: "Restablecer",
+  allFilters: "Todos los filtros",
+  selected: "seleccionado",
+  unselected: "no seleccionado",
+  opensMoreItems: "Abre más opciones",
 };
 
 export const sorters: typeof en.sorters = {
@@ -108,6 +112,8 @@ export const sorters: typeof en.sorters = {
   headerRightText: "Hecho",
   listModalItemLabelFooter: "Restablecer",
   toggleLink: "Filtros",
+  sort: "Ordenar",
+  sortBy: "Ordenar por",
 };
 
 export const screenLevelAlert: typeof en.screenLevelAlert = {

@@ -5,8 +5,12 @@ export const prescriptions = {
   MedicaidActionablePrescriptions: placeholder(),
   MedicaidNonActionablePrescriptions: placeholder(),
   MedicalProfile: placeholder(),
-  NavFilters: placeholder(),
-  NavSorters: placeholder(),
+  NavFilters: () =>
+    (require("../../../features/common/lists/NavFilters") as typeof import("../../../features/common/lists/NavFilters"))
+      .NavFilters,
+  NavSorters: () =>
+    (require("../../../features/common/lists/NavSorters") as typeof import("../../../features/common/lists/NavSorters"))
+      .NavSorters,
   PrescriptionsCartLandingPage: placeholder(),
   ZelbronaPharmacyLandingPage: placeholder(({ pharmacy }) => pharmacy.landingPage.heading),
 };

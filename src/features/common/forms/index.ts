@@ -1,0 +1,11 @@
+export * from "./bankValidators";
+export * from "./cardValidators";
+export { EmailAddressFields } from "./EmailAddressFields";
+export { EmailAddressForm } from "./EmailAddressForm";
+export { FormPage } from "./FormPage";
+export * from "./fieldValidators";
+export { RecoveryNumberFields } from "./RecoveryNumberFields";
+export { RecoveryNumberForm } from "./RecoveryNumberForm";
+export { SwitchRow } from "./SwitchRow";
+export { showGenericError } from "./showGenericError";
+export { ValidatedField } from "./ValidatedField";

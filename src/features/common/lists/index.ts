@@ -1,0 +1,12 @@
+export { entriesOf, getDefaultFilters, valuesOf } from "./choices";
+export { createListSelector, type ListQuery } from "./createListSelector";
+export * from "./dateRangeValues";
+export { FilterModal } from "./FilterModal";
+export type { Filter, FilterGroup, Predicate } from "./filterTree";
+export { ListExpandable } from "./ListExpandable";
+export { ListModal, type ListModalItem } from "./ListModal";
+export * from "./prescriptionFilters";
+export { remember } from "./remember";
+export { SearchSortFilterBar } from "./SearchSortFilterBar";
+export { SortModal } from "./SortModal";
+export type { Comparator, Sorter, SortGroup } from "./sortTree";

@@ -1,0 +1,112 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { type ReactElement, useState } from "react";
+import { Text } from "react-native";
+import { renderInApp } from "../../../testing/renderInApp";
+import { FilterModal, ListExpandable, SearchSortFilterBar, SortModal } from ".";
+import { NavFilters } from "./NavFilters";
+import { NavSorters } from "./NavSorters";
+
+const press = (name: string | RegExp, role = "button") => fireEvent.press(screen.getByRole(role, { name }));
+
+const filterGroup = FilterModal.create({
+  filters: [
+    { children: { filters: [{ label: "Month" }, { default: true, label: "Year" }], isSingle: true }, label: "Date" },
+    { children: { filters: [{ headerLabel: "OK", label: "Paid" }, { label: "Denied" }] }, label: "Status" },
+  ],
+});
+
+function openChooser(chooser: ReactElement, params: Record<string, unknown>) {
+  const onChange = jest.fn();
+  const navigateBack = jest.fn();
+  const getParams = <T,>(name: string) => ({ onChange, ...params })[name] as T;
+  const getNavigationHandler = () => ({ getParams, navigate: jest.fn(), navigateBack, setParams: jest.fn() });
+  renderInApp(chooser, { getNavigationHandler });
+  return { navigateBack, onChange };
+}
+
+test("the filter screen hands the choice back on Apply only, and Reset selects the defaults", () => {
+  const { navigateBack, onChange } = openChooser(<NavFilters />, { filterGroup, selectedValues: ["Year", "gone"] });
+  expect(screen.getByRole("button", { name: "Apply" })).toBeDisabled();
+  press(/Date/);
+  press(/Month/, "radio");
+  press(/Month/, "radio");
+  press(/Make a Selection/);
+  for (const name of ["Paid", "Denied"]) fireEvent(screen.getByRole("switch", { name }), "valueChange");
+  expect(screen.getByText("OK, Denied")).toBeTruthy();
+  expect(onChange).not.toHaveBeenCalled();
+
+  press("Apply");
+  expect(onChange).toHaveBeenLastCalledWith(["Month", "Paid", "Denied"]);
+  expect(navigateBack).toHaveBeenCalledTimes(1);
+
+  press("Reset");
+  press("Apply");
+  expect(onChange).toHaveBeenLastCalledWith(["Year"]);
+});
+
+test.each([
+  { afterReset: ["Date"], hasDefault: true },
+  { afterReset: ["Name"], hasDefault: false },
+])("the sort screen holds one sorter, and Reset gives $afterReset", ({ afterReset, hasDefault }) => {
+  const sortGroup = SortModal.create({ sorters: [{ default: hasDefault, label: "Date" }, { label: "Name" }] });
+  const { onChange } = openChooser(<NavSorters />, { selectedValues: ["Date"], sortGroup });
+  press(/Name/, "radio");
+  press("Apply");
+  press("Reset");
+  press("Apply");
+  expect(onChange.mock.calls).toEqual([[["Name"]], [afterReset]]);
+});
+
+function Owner() {
+  const [values, setValues] = useState(["Year", "Paid"]);
+  return (
+    <>
+      <FilterModal filterGroup={filterGroup} onChange={setValues} selectedValues={values} />
+      <Text testID="values">{values.join()}</Text>
+    </>
+  );
+}
+
+test("the filter sheet stays on its list while the choice changes; a footer clears its own group, or all", () => {
+  renderInApp(<Owner />);
+  const values = screen.getByTestId("values");
+  press("Filters");
+  press("Date, Year");
+  press("Month, unselected");
+  expect(values).toHaveTextContent("Paid,Month");
+  expect(screen.getByRole("button", { name: "Month, selected" })).toBeTruthy();
+  press("Reset Date");
+  expect(values).toHaveTextContent("Paid");
+  press("Done");
+  press("Reset All Filters");
+  expect(values).toHaveTextContent("");
+  press("Done");
+  expect(screen.queryByText("All Filters")).toBeNull();
+});
+
+test("a long expandable list renders few rows, and opening one renders only that one", () => {
+  const renderItem = jest.fn((item: number, isOpen: boolean) => <Text>{`${item} ${isOpen ? "open" : "closed"}`}</Text>);
+  const data = Array.from({ length: 500 }, (_, index) => index);
+  renderInApp(<ListExpandable data={data} iconAccessibilityLabel={(item) => `Row ${item}`} renderItem={renderItem} />);
+  expect(renderItem.mock.calls.length).toBeLessThan(20);
+  renderItem.mockClear();
+  press("Row 2 collapsed, Double tap to expand");
+  expect(renderItem.mock.calls).toEqual([[2, true, 2]]);
+});
+
+test("the search field takes the place of Sort and Filter until the member cancels", () => {
+  const [onUpdateSearchText, onPressCancelSearch, onPressSort] = [jest.fn(), jest.fn(), jest.fn()];
+  renderInApp(
+    <SearchSortFilterBar {...{ onPressCancelSearch, onPressSort, onUpdateSearchText }} onPressFilter={jest.fn()} />,
+  );
+  const field = screen.getByLabelText("Search");
+  fireEvent(field, "focus");
+  fireEvent.changeText(field, "a");
+  expect(onUpdateSearchText).toHaveBeenCalledWith("a");
+  expect(screen.queryByRole("button", { name: "Sort" })).toBeNull();
+
+  press("Clear field");
+  expect(onPressCancelSearch).toHaveBeenCalled();
+  press("Sort");
+  expect(onPressSort).toHaveBeenCalled();
+});

@@ -1,0 +1,32 @@
+import type { PrescriptionInfo } from "../types";
+
+/** A home-delivery prescription that can be refilled, for examples and tests. */
+export const samplePrescription = (name: string, changes: Partial<PrescriptionInfo> = {}): PrescriptionInfo => ({
+  autoPrescriptionPreferences: {},
+  deliverySystem: "MAIL",
+  dispensingStoreDetails: {},
+  dosageDirections: "Take one tablet by mouth every day.",
+  drugInfo: { dosage: "20 MG", form: "TABLET", name, ndcNumber: "00093505698" },
+  eligibility: { refill: true },
+  estimatedCopay: "3.00",
+  expirationDate: "2027-03-05",
+  fulfilledBy: "CorvantixRx Home Delivery",
+  futureFillDate: new Date(Number.NaN),
+  isOriginalFill: false,
+  isSpecialty: false,
+  lastFilled: new Date(2026, 10, 20),
+  lastStatusDate: new Date(2026, 10, 22),
+  memberUid: "1",
+  opportunity: { opportunityType: "" },
+  prescribedTo: { dob: "1984-07-01", firstName: "Maria", lastName: "Lopez" },
+  prescriber: { firstName: "Dana", lastName: "Reed" },
+  refillStatus: "Available now",
+  remainingRefills: 2,
+  renewStatus: "",
+  rxNumber: "4815162",
+  statusDetails: { statusDescription: "Shipped" },
+  supply: { duration: "90", quantity: "90" },
+  therapeuticCategory: "",
+  uniqueRxId: name,
+  ...changes,
+});
