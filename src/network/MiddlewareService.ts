@@ -105,7 +105,10 @@ export class MiddlewareService {
     const path = endpoint.endpoint({ ...this.getCurrentEndpoints(), ...this.endpoints });
     if (!path) throw new Error(`No path for request ${endpoint.name}`);
     const memberUid = this.serviceConfig.memberUid?.();
-    const filled = memberUid ? path.replace("{memberUid}", () => encodeURIComponent(memberUid)) : path;
+    const filled = path.replace("{memberUid}", () => {
+      if (!memberUid) throw new Error(`No member id for request ${endpoint.name}`);
+      return encodeURIComponent(memberUid);
+    });
     return filled.startsWith("https://") ? filled : this.serviceConfig.baseUrl() + filled;
   }
 

@@ -1,5 +1,7 @@
 import type { ServiceEndpoint } from "../network/endpoints";
 import type { MiddlewareService, ServiceAnswer } from "../network/MiddlewareService";
+import type { ServerRecord } from "../types";
+import { requireRecord, requireRecords } from "./readers";
 
 /**
  * What the services of the member API share. An operation fails with whatever its request failed with. Fill a
@@ -9,7 +11,7 @@ export abstract class AbstractService {
   constructor(protected readonly middlewareService: MiddlewareService) {}
 
   /** Throws for a body that is missing or no JSON. */
-  protected parseResponse<T = any>({ bodyString = "" }: ServiceAnswer): T {
+  protected parseResponse({ bodyString = "" }: ServiceAnswer): unknown {
     return JSON.parse(bodyString);
   }
 
@@ -18,13 +20,19 @@ export abstract class AbstractService {
     return JSON.stringify(value);
   }
 
-  /** Sends a record, if there is one, and gives the parsed answer. */
-  protected ask<T = any>(endpoint: ServiceEndpoint, record?: unknown): Promise<T> {
-    return this.middlewareService.callService<T>(
-      endpoint,
-      (answer) => this.parseResponse(answer),
-      this.stringify(record),
-    );
+  /** Sends a record, if there is one, and gives the parsed answer, whatever it is. */
+  protected askValue(endpoint: ServiceEndpoint, record?: unknown): Promise<unknown> {
+    return this.middlewareService.callService(endpoint, (answer) => this.parseResponse(answer), this.stringify(record));
+  }
+
+  /** Fails unless the answer is a record. */
+  protected async ask(endpoint: ServiceEndpoint, record?: unknown): Promise<ServerRecord> {
+    return requireRecord(await this.askValue(endpoint, record));
+  }
+
+  /** Fails unless the answer is a list, and gives its records. */
+  protected async askList(endpoint: ServiceEndpoint, record?: unknown): Promise<ServerRecord[]> {
+    return requireRecords(await this.askValue(endpoint, record));
   }
 
   /** Sends a record, if there is one, where the content of the answer doesn't matter. */

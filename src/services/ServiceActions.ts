@@ -11,6 +11,7 @@ export enum ServiceActions {
   UPDATE_COMMUNICATION_PREFERENCES,
   UPDATE_ZUV_SMS_NUMBER,
   UPDATE_MEDICAID_ADDRESS,
+  DRUG_OPT_OUT_COMPLETE,
 }
 
 export type ServiceMessage =

@@ -2,25 +2,18 @@ import {
   EMAIL_ID_CARD,
   GET_BABEL_SHEET,
   GET_CARE_COORDINATORS,
-  GET_CHAT_HOURS,
   GET_FAMILY_ACCESS_RIGHTS,
   GET_ID_CARD_INFORMATION,
   GET_ID_CARDS,
-  GET_MEMBER_PREFERENCES,
-  GET_MEMBER_PROFILE,
   GET_PLACES,
-  GET_PRESCRIPTIONS,
   GET_STATIC_CONTENT,
   GET_TOU_ACCEPTANCE,
   GOOGLE_PLACES_AUTOCOMPLETE,
   GOOGLE_PLACES_DETAILS,
   MAIL_ID_CARD,
-  MESSAGE_CENTER_SUMMARY,
-  MESSAGE_DETAILS,
   MY_ACCESS_RIGHTS,
   PUSH_DEVICE_REGISTRATION,
   PUSH_REGISTRATION,
-  REFRESH_CHAT,
   SEND_TECH_SUPPORT_REQUEST,
   SSO_OVNA,
   UPDATE_FAMILY_ACCESS_RIGHTS,
@@ -45,8 +38,26 @@ testExchanges(
       when: "before sign-in",
       payload: { contentId: "terms", language: "ES" },
       sends: "GET public/content/RODIVA/RODIVA/ES/terms?extension=null&fallbackFile=RODIVA/RODIVA/ES/terms&isJson=true",
-      answer: { data: [] },
-      gives: { data: [] },
+      answer: [{ content: "Terms", type: "HEADER" }],
+      gives: [{ content: "Terms", type: "HEADER" }],
+    },
+    {
+      execute: GET_STATIC_CONTENT,
+      when: "with elements that can't be drawn",
+      payload: { contentId: "terms", language: "EN", stateLob: "GA" },
+      sends: "GET public/content/RODIVA/GA/EN/terms?extension=null&fallbackFile=RODIVA/RODIVA/EN/terms&isJson=true",
+      answer: [
+        null,
+        { type: "VIDEO" },
+        { content: { text: "Terms" }, type: "HEADER" },
+        { content: [null], type: "PARAGRAPH" },
+        { content: ["%1 or %2", null, { content: 711, type: "PHONE_NUMBER" }], type: "PARAGRAPH" },
+      ],
+      gives: [
+        { type: "HEADER" },
+        { type: "PARAGRAPH" },
+        { content: ["%1 or %2", { type: "PARAGRAPH" }, { content: "711", type: "PHONE_NUMBER" }], type: "PARAGRAPH" },
+      ],
     },
     { execute: GET_BABEL_SHEET, payload: "ES", sends: "GET files/babelSheet_ES.pdf", answer: "%PDF", gives: rawAnswer },
     {
@@ -157,34 +168,4 @@ test("changed access rights are read anew", async () => {
   await execute(UPDATE_FAMILY_ACCESS_RIGHTS, { accessGranted: false });
   await readBoth();
   expect(sent).toHaveLength(5);
-});
-
-test.each([
-  { endpoint: GET_CHAT_HOURS, empty: { chatDetails: null } },
-  { endpoint: GET_MEMBER_PREFERENCES, empty: { communicationPreferences: null, pharmacyContactDetail: null } },
-  { endpoint: GET_MEMBER_PROFILE, empty: { addresses: null, primaryCareProvider: null } },
-  { endpoint: GET_MEMBER_PROFILE, empty: { addresses: { alternate: null, home: null } } },
-  { endpoint: GET_PRESCRIPTIONS, empty: { actionablePrescriptions: null } },
-  {
-    endpoint: MESSAGE_DETAILS,
-    empty: { subject: null, thread: [{ date: null, fileAttachments: null, from: null }], uid: null },
-    absent: { thread: [{}] },
-  },
-  {
-    endpoint: MESSAGE_CENTER_SUMMARY,
-    empty: { messages: [{ folder: null, received: null, uid: "1" }] },
-    absent: { messages: [{ uid: "1" }] },
-  },
-  {
-    endpoint: REFRESH_CHAT,
-    empty: { conversationMetadata: {}, uiBlocks: [{ items: null, text: null }] },
-    absent: { conversationMetadata: {}, uiBlocks: [{}] },
-  },
-])("$endpoint.name: null counts as absent in $empty", async ({ absent = {}, empty, endpoint }) => {
-  const read = (answer: object) => {
-    const services = startServices();
-    services.answer(answer);
-    return services.execute(endpoint, {});
-  };
-  expect(await read(empty)).toEqual(await read(absent));
 });

@@ -77,7 +77,7 @@ export interface MemberProfile {
     phoneNumber?: string;
   };
   renewalDate?: string;
-  tobaccoStatus?: string;
+  tobaccoStatus?: boolean;
   under18?: boolean;
 }
 

@@ -181,7 +181,7 @@ export interface BillPaymentConfirmation {
 
 export interface CompletedBillPayment {
   accountNumber?: string;
-  amountPaid: number;
+  amountPaid?: number;
   datePaid?: string;
   memberName?: string;
   paymentMode?: string;

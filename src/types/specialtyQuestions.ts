@@ -5,25 +5,27 @@ import type { ServerRecord } from "./ServerRecord";
 
 /** One choice of a question, with the questions that open when it is chosen. */
 export interface SpecialtyAnswer {
-  id?: string;
-  id2?: string;
+  /** Null for the placeholder of a question that is answered by a text. */
+  id?: number | null;
+  id2?: number;
   questions?: SpecialtyPrescriptionQuestion[];
   responseText?: string;
   selected?: boolean;
 }
 
 export interface SpecialtyPrescriptionQuestion {
-  answerId?: string;
+  /** The `id` of the chosen option; 0 for none. */
+  answerId?: number;
   answerOptions?: SpecialtyAnswer[];
   answerText?: string;
   answerType?: AnswerType;
-  answersSelected?: unknown;
+  answersSelected?: number[];
   hintText?: string;
   isNonClinical?: boolean;
   maxLength?: number;
   prescription?: { drugInfo?: DrugInfo };
-  questionId?: string;
-  questionId2?: string;
+  questionId?: number;
+  questionId2?: number;
   questionText?: string;
   /** The field that the answer fills, such as "DOSE LEFT IND". */
   responseFieldIndicator?: string;

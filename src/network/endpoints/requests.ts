@@ -29,7 +29,6 @@ import type {
   DeviceRegistrationStatus,
   DrugAlternative,
   DrugDetailRequest,
-  DrugInfo,
   DrugOptions,
   DrugOptOutRequest,
   EligibilityRequest,
@@ -204,10 +203,7 @@ export const GET_DRUGS = catalogueRequest<{ drugName: string; selectedMember?: s
   "GET_DRUGS",
 );
 export const GET_DRUG_ALTERNATIVES = catalogueRequest<DrugOptions, DrugAlternative[]>("get", "GET_DRUG_ALTERNATIVES");
-export const GET_DRUG_DETAILS = catalogueRequest<DrugDetailRequest, (PricedDrug & { drugInfo: DrugInfo })[]>(
-  "get",
-  "GET_DRUG_DETAILS",
-);
+export const GET_DRUG_DETAILS = catalogueRequest<DrugDetailRequest, PricedDrug[]>("get", "GET_DRUG_DETAILS");
 export const GET_FAMILY_ACCESS_RIGHTS = catalogueRequest<string, FamilyAccessInformation>(
   "get",
   "GET_FAMILY_ACCESS_RIGHTS",

@@ -1,4 +1,6 @@
+import type { ServerRecord } from "../../types";
 import { type Address, AddressType } from "../../types";
+import { asFlag, asText, pickTexts } from "../readers";
 
 /** An address as the gateway holds it. Fields that the app doesn't keep are sent as null. */
 export interface AddressDto {
@@ -46,17 +48,13 @@ export const AddressAdapter = {
     };
   },
 
-  fromDTO(dto: AddressDto): Address {
+  fromDTO(dto: ServerRecord): Address {
     return {
-      addressType: typesByDto.get(dto.addressType),
-      city: dto.city,
-      id: dto.id ?? undefined,
-      isDefaultAddress: dto.defaultAddress,
-      state: dto.state,
-      storeName: dto.storeName ?? "",
-      streetAddress1: dto.streetAddress1,
-      streetAddress2: dto.streetAddress2?.trim() ?? "",
-      zipCode: dto.zipCode,
+      ...pickTexts(dto, "city", "id", "state", "streetAddress1", "zipCode"),
+      addressType: typesByDto.get(asText(dto.addressType)),
+      isDefaultAddress: asFlag(dto.defaultAddress),
+      storeName: asText(dto.storeName) ?? "",
+      streetAddress2: asText(dto.streetAddress2)?.trim() ?? "",
     };
   },
 };

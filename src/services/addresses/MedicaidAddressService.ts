@@ -4,7 +4,7 @@ import { type Address, createServiceError } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 import { type EventBus, ServiceActions } from "../ServiceActions";
-import { AddressAdapter, type AddressDto } from "./AddressAdapter";
+import { AddressAdapter } from "./AddressAdapter";
 
 /** The member's own addresses, as the pharmacy delivers to them. */
 export class MedicaidAddressService extends AbstractService {
@@ -19,7 +19,7 @@ export class MedicaidAddressService extends AbstractService {
 
   getAddresses(): Promise<Address[]> {
     return this.addresses.read(async () => {
-      const dtos = await this.ask<AddressDto[]>(GET_ADDRESSES);
+      const dtos = await this.askList(GET_ADDRESSES);
       return dtos.map((dto) => AddressAdapter.fromDTO(dto));
     });
   }

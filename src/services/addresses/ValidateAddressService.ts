@@ -2,6 +2,7 @@ import { VALIDATE_ADDRESS } from "../../network/endpoints";
 import type { Address, ValidateAddressResponse } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
+import { pickFlags, pickTexts } from "../readers";
 import { getAddressKey } from "./getAddressKey";
 
 export class ValidateAddressService extends AbstractService {
@@ -9,6 +10,9 @@ export class ValidateAddressService extends AbstractService {
 
   /** Asks once for each address. */
   validateAddress(address: Address): Promise<ValidateAddressResponse> {
-    return this.answers.read(() => this.ask(VALIDATE_ADDRESS, address), getAddressKey(address));
+    return this.answers.read(async () => {
+      const answer = await this.ask(VALIDATE_ADDRESS, address);
+      return { ...pickFlags(answer, "isPOBox", "validated"), ...pickTexts(answer, "validationDescription") };
+    }, getAddressKey(address));
   }
 }

@@ -1,51 +1,43 @@
-import type { Address, ClaimDetails, ClaimServiceLine, GetClaimsDetailsResponse } from "../../types";
-import { pick } from "../pick";
-
-/** A claim of the gateway. Any field may be null. */
-export interface ClaimDto extends Omit<ClaimDetails["claim"], "eisName" | "isInNetwork"> {
-  /** "Y" or "N". */
-  inNetwork?: string;
-}
-
-interface ServiceLineDto extends Omit<ClaimServiceLine, "pharmacyAddress"> {
-  pharmacyAddress?: Address | null;
-}
-
-interface ClaimDetailsDto {
-  claims?: { claim: ClaimDto; serviceLines?: ServiceLineDto[] | null }[] | null;
-}
+import type { ClaimDetails, ClaimServiceLine, GetClaimsDetailsResponse, ServerRecord } from "../../types";
+import { asRecord, asRecords, asText, ifRecord, pickTexts, requireRecord } from "../readers";
 
 const noAddress = { city: "", state: "", streetAddress1: "", zipCode: "" };
 
 export const ClaimDetailsAdapter = {
-  fromDTO({ claims }: ClaimDetailsDto): GetClaimsDetailsResponse {
+  fromDTO({ claims }: ServerRecord): GetClaimsDetailsResponse {
     return {
-      claimDetails: (claims ?? []).map(({ claim, serviceLines }) => ({
-        claim: readClaim(claim),
-        serviceLines: (serviceLines ?? []).map((line) => readServiceLine(line)),
+      claimDetails: asRecords(claims).map(({ claim, serviceLines }) => ({
+        claim: readClaim(requireRecord(claim)),
+        serviceLines: asRecords(serviceLines).map(readServiceLine),
       })),
     };
   },
 };
 
-function readClaim(dto: ClaimDto): ClaimDetails["claim"] {
+function readClaim(dto: ServerRecord): ClaimDetails["claim"] {
   return {
-    ...pick(dto, "allowedAmount", "approvedDate", "billedAmount", "claimNumber", "clientPayAmount"),
-    ...pick(dto, "coinsuredAmount", "copayAmount", "deductibleAmount", "dob", "doctorName", "endDate", "fillDate"),
-    ...pick(dto, "memberName", "memberPaysAmount", "notAllowedAmount", "payAmount", "pharmacyName"),
-    ...pick(dto, "planPaysAmount", "prescribedFrom", "receiveDate", "startDate", "status", "statusDescription"),
+    ...pickTexts(dto, "allowedAmount", "approvedDate", "billedAmount", "claimNumber", "clientPayAmount"),
+    ...pickTexts(dto, "coinsuredAmount", "copayAmount", "deductibleAmount", "dob", "doctorName", "endDate", "fillDate"),
+    ...pickTexts(dto, "memberName", "memberPaysAmount", "notAllowedAmount", "payAmount", "pharmacyName"),
+    ...pickTexts(dto, "planPaysAmount", "prescribedFrom", "receiveDate", "startDate", "status", "statusDescription"),
     eisName: "",
     isInNetwork: dto.inNetwork === "Y",
-    type: dto.type,
+    type: asText(dto.type),
   };
 }
 
-function readServiceLine(dto: ServiceLineDto): ClaimServiceLine {
+function readServiceLine(dto: ServerRecord): ClaimServiceLine {
   return {
-    ...pick(dto, "drugSupplyDays", "drugSupplyPills", "numberofRefills", "pharmacyName", "pharmacyPhoneNumber"),
-    ...pick(dto, "prescribedBy", "prescribedDrug", "rxNumber"),
+    ...pickTexts(dto, "drugSupplyDays", "drugSupplyPills", "numberofRefills", "pharmacyName", "pharmacyPhoneNumber"),
+    ...pickTexts(dto, "prescribedBy", "prescribedDrug", "rxNumber"),
     pharmacyAddress: {
-      address: pick(dto.pharmacyAddress ?? noAddress, "city", "state", "streetAddress1", "zipCode"),
+      address: pickTexts(
+        ifRecord(dto.pharmacyAddress, asRecord) ?? noAddress,
+        "city",
+        "state",
+        "streetAddress1",
+        "zipCode",
+      ),
       id: "",
       name: "",
     },

@@ -24,6 +24,6 @@ export class ClaimsService extends AbstractService {
   }
 
   getClaims(request?: GetClaimsRequest): Promise<unknown> {
-    return this.claims.read(() => this.ask(GET_CLAIMS, request));
+    return this.claims.read(() => this.askValue(GET_CLAIMS, request));
   }
 }

@@ -1,49 +1,48 @@
-import type { ClientClaim, ClientMemberClaim, GetClaimsResponse } from "../../types";
-import { pick } from "../pick";
-import type { ClaimDto } from "./ClaimDetailsAdapter";
+import type { ClientClaim, ClientMemberClaim, GetClaimsResponse, ServerRecord } from "../../types";
+import { asRecords, asText, pickTexts } from "../readers";
 
-const amountOf = (text?: string | null) => (text ? Number.parseFloat(text) : 0);
+const amountOf = (amount: unknown) => Number.parseFloat(asText(amount) || "0");
 
 /** Gives the gateway's claims the form that the claim screens share with other plans. */
 export const ClaimsSummaryAdapter = {
-  fromDTO({ claims }: { claims?: ClaimDto[] | null }): GetClaimsResponse {
-    return { claims: (claims ?? []).map((dto) => readClaim(dto)) };
+  fromDTO({ claims }: ServerRecord): GetClaimsResponse {
+    return { claims: asRecords(claims).map(readClaim) };
   },
 };
 
-function readClaim(dto: ClaimDto): ClientClaim {
+function readClaim(dto: ServerRecord): ClientClaim {
   return {
-    ...pick(dto, "statusDescription", "type"),
+    ...pickTexts(dto, "statusDescription", "type"),
     memberClaims: [readMemberClaim(dto)],
-    memberUid: dto.claimNumber,
-    patient: { dob: dto.dob, firstName: dto.memberName, lastName: "" },
+    memberUid: asText(dto.claimNumber),
+    patient: { dob: asText(dto.dob), firstName: asText(dto.memberName), lastName: "" },
     relationshipCode: "",
   };
 }
 
-function readMemberClaim(dto: ClaimDto): ClientMemberClaim {
+function readMemberClaim(dto: ServerRecord): ClientMemberClaim {
   return {
-    ...pick(dto, "allowedAmount", "billedAmount", "claimNumber", "coinsuredAmount", "copayAmount", "doctorName"),
-    ...pick(dto, "notAllowedAmount", "planPaysAmount", "type"),
+    ...pickTexts(dto, "allowedAmount", "billedAmount", "claimNumber", "coinsuredAmount", "copayAmount", "doctorName"),
+    ...pickTexts(dto, "notAllowedAmount", "planPaysAmount", "type"),
     claimSequenceNumber: "",
-    clientPayAmount: dto.allowedAmount,
-    fillDate: dto.startDate,
+    clientPayAmount: asText(dto.allowedAmount),
+    fillDate: asText(dto.startDate),
     isCompound: false,
     isFSAEligible: false,
     isGenericCoinsurance: false,
     isOtherPayer: false,
     isPaidByMedicare: false,
     isZezerMail: false,
-    memberPaysAmount: dto.memberPaysAmount || "0",
-    payAmount: dto.billedAmount,
+    memberPaysAmount: asText(dto.memberPaysAmount) || "0",
+    payAmount: asText(dto.billedAmount),
     pharmacy: {
       address: { city: "", state: "", streetAddress1: "", zipCode: "" },
       id: "",
-      name: dto.pharmacyName,
+      name: asText(dto.pharmacyName),
     },
     planSavingsAmount: calculatePlanSavingsAmount(dto),
-    prescriber: { firstName: "", fullName: dto.prescribedFrom, lastName: "" },
-    status: dto.statusDescription,
+    prescriber: { firstName: "", fullName: asText(dto.prescribedFrom), lastName: "" },
+    status: asText(dto.statusDescription),
     useGeneric: false,
     useMail: false,
     usePrefer: false,
@@ -51,7 +50,7 @@ function readMemberClaim(dto: ClaimDto): ClientMemberClaim {
 }
 
 /** What the member does not pay of the bill. */
-function calculatePlanSavingsAmount({ billedAmount, memberPaysAmount }: ClaimDto): string {
+function calculatePlanSavingsAmount({ billedAmount, memberPaysAmount }: ServerRecord): string {
   const savings = amountOf(billedAmount) - amountOf(memberPaysAmount);
   return String(Number(savings.toFixed(2)));
 }

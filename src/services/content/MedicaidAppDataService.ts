@@ -1,7 +1,8 @@
-import { APP_INIT, POST_INIT } from "../../network/endpoints";
+import { APP_INIT, POST_INIT, type ServiceEndpoint } from "../../network/endpoints";
 import type { MiddlewareService } from "../../network/MiddlewareService";
 import { type AppData, Languages } from "../../types";
 import { AbstractService } from "../AbstractService";
+import { asRecord } from "../readers";
 
 type TakeContent = (content: AppData, language: Languages) => void;
 
@@ -16,7 +17,7 @@ export class MedicaidAppDataService extends AbstractService {
   }
 
   async appInit(appId: string, language = Languages.EN, version = "v1"): Promise<AppData> {
-    const content = await this.ask<AppData>(APP_INIT.applyParams(Object.entries({ appId, language, version })));
+    const content = await this.askContent(APP_INIT.applyParams(Object.entries({ appId, language, version })));
     this.onAppInit(content, language);
     return content;
   }
@@ -24,10 +25,13 @@ export class MedicaidAppDataService extends AbstractService {
   async postInit(appId: string, language = Languages.EN, stateLob?: string | null, version = "v1"): Promise<AppData> {
     if (!stateLob) throw new TypeError("The member has no state");
     const stateId = stateLob.slice(0, 2);
-    const content = await this.ask<AppData>(
-      POST_INIT.applyParams(Object.entries({ appId, language, stateId, version })),
-    );
+    const content = await this.askContent(POST_INIT.applyParams(Object.entries({ appId, language, stateId, version })));
     this.onPostInit(content, language);
     return content;
+  }
+
+  /** The content store, the feature flags and the labels each check their own part as they take it in. */
+  private async askContent(endpoint: ServiceEndpoint): Promise<AppData> {
+    return asRecord(await this.askValue(endpoint));
   }
 }

@@ -2,6 +2,7 @@ import { GET_STATIC_CONTENT } from "../../network/endpoints";
 import type { Languages, StaticContentElement } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
+import { readDocument } from "./readDocument";
 
 interface StaticContentRequest {
   appId: string;
@@ -18,8 +19,9 @@ export class StaticContentService extends AbstractService {
 
   getStaticContent({ appId, contentId, language, stateLob, version = "v1" }: StaticContentRequest) {
     const stateId = stateLob || appId;
+    const params = Object.entries({ appId, contentId, language, stateId, version });
     return this.documents.read(
-      () => this.ask(GET_STATIC_CONTENT.applyParams(Object.entries({ appId, contentId, language, stateId, version }))),
+      async () => readDocument(await this.askValue(GET_STATIC_CONTENT.applyParams(params))),
       [language, stateId, contentId].join("/"),
     );
   }

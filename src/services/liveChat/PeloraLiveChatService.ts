@@ -3,8 +3,10 @@ import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { OutgoingChatMessage } from "../../types";
 import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
+import { asRecords } from "../readers";
 import { type EventBus, ServiceActions } from "../ServiceActions";
-import { readConversation, readMessageType, readSurvey } from "./conversation";
+import { readBlock, readConversation, readSurvey } from "./conversation";
+import { readChatDetail } from "./readChatDetail";
 
 /** The chat with an agent. The gateway knows the member's conversation; the caller knows where it stands. */
 export class PeloraLiveChatService extends AbstractService {
@@ -16,8 +18,8 @@ export class PeloraLiveChatService extends AbstractService {
   }
 
   async chatHours() {
-    const { chatDetails } = await this.ask<MiddlewareTypes.HoursResponse>(GET_CHAT_HOURS);
-    return chatDetails ?? [];
+    const { chatDetails } = await this.ask(GET_CHAT_HOURS);
+    return asRecords(chatDetails).map(readChatDetail);
   }
 
   async startChat({ liveChatInfo, targetedSrc }: Partial<MiddlewareTypes.StartChat>) {
@@ -31,25 +33,21 @@ export class PeloraLiveChatService extends AbstractService {
   }
 
   async sendChat({ messages = [] }: { messages?: OutgoingChatMessage[] }) {
-    const answer = await this.ask<MiddlewareTypes.SendConversationResponse>(SEND_CHAT, {
+    const answer = await this.ask(SEND_CHAT, {
       messages: messages.map((message) => ({ ...message, metadata: message.metadata ?? {} })),
     });
     return {
       ...readConversation(answer),
-      textBlocks: (answer.uiBlocks ?? []).map(({ messageType, text }) => ({
-        agentText: text?.text,
-        messageType: readMessageType(messageType),
-      })),
+      textBlocks: asRecords(answer.uiBlocks).map(readBlock),
     };
   }
 
   async refreshChat({ nextPosition }: MiddlewareTypes.RefreshConversationRequest) {
-    const answer = await this.ask<MiddlewareTypes.RefreshConversationResponse>(REFRESH_CHAT, { nextPosition });
+    const answer = await this.ask(REFRESH_CHAT, { nextPosition });
     return {
       ...readConversation(answer),
-      textBlocks: (answer.uiBlocks ?? []).map((block) => ({
-        agentText: block.text?.text,
-        messageType: readMessageType(block.messageType),
+      textBlocks: asRecords(answer.uiBlocks).map((block) => ({
+        ...readBlock(block),
         surveyInformation: readSurvey(block),
       })),
     };

@@ -1,24 +1,41 @@
+import type { ServerRecord } from "../../types";
 import { ConversationSourceType } from "../../types";
 import type { MiddlewareTypes } from "../../types/middleware";
+import { asNumber, asRecord, asRecords, asText, ifRecord, pickFlags, pickTexts, requireRecord } from "../readers";
 
 const surveyTypes = ["BOOLEAN", "EMOJI", "NUMERIC", "TEXT"];
 
 /** Every answer of a conversation says where it stands; one that doesn't is a failure. */
-export function readConversation({ conversationMetadata }: MiddlewareTypes.StartConversationResponse) {
-  if (!conversationMetadata) throw new Error("The answer has no conversation metadata");
-  return { conversationMetadata };
+export function readConversation(answer: ServerRecord): { conversationMetadata: MiddlewareTypes.ConversationMetadata } {
+  const dto = requireRecord(answer.conversationMetadata);
+  return {
+    conversationMetadata: {
+      ...pickTexts(dto, "agentName", "channelProvider", "channelType", "conversationId", "conversationState"),
+      ...pickTexts(dto, "conversationTopic", "interactionSrc", "targetedSrc", "transcriptFormat"),
+      ...pickFlags(dto, "isAgentTyping", "isIntentEnded"),
+      nextPosition: asNumber(dto.nextPosition),
+    },
+  };
 }
 
-/** A block names its source by the key of the enumeration. */
-export const readMessageType = (type?: string): ConversationSourceType | undefined =>
-  ConversationSourceType[type as keyof typeof ConversationSourceType];
+export const readBlock = ({ messageType, text }: ServerRecord) => ({
+  agentText: asText(asRecord(text).text),
+  // A block names its source by the key of the enumeration.
+  messageType: Object.entries(ConversationSourceType).find(([key]) => key === messageType)?.[1],
+});
 
-export function readSurvey({ items, messageType, scaleType, text, title }: MiddlewareTypes.TextBlock) {
-  if (!items?.length) return null;
-  const surveyType = (scaleType || "TEXT").toUpperCase();
+export function readSurvey(block: ServerRecord) {
+  const surveyOptions = asRecords(block.items).map(readSurveyOption);
+  if (!surveyOptions.length) return null;
+  const surveyType = (asText(block.scaleType) || "TEXT").toUpperCase();
   return {
-    surveyOptions: items,
-    surveyQuestion: messageType === "AGENT" ? text?.text : title,
+    surveyOptions,
+    surveyQuestion: block.messageType === "AGENT" ? readBlock(block).agentText : asText(block.title),
     surveyType: surveyTypes.includes(surveyType) ? surveyType : undefined,
   };
 }
+
+const readSurveyOption = (item: ServerRecord): MiddlewareTypes.SurveyOptions => ({
+  ...pickTexts(item, "text", "value"),
+  metadata: ifRecord(item.metadata, asRecord),
+});

@@ -2,6 +2,7 @@ import { EMAIL_ID_CARD, GET_ID_CARDS, MAIL_ID_CARD } from "../../network/endpoin
 import { createServiceError, type IdCards } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
+import { pickTexts } from "../readers";
 
 export class MedicaidIdCardService extends AbstractService {
   private readonly idCards = new ReadCache<IdCards>();
@@ -9,7 +10,7 @@ export class MedicaidIdCardService extends AbstractService {
   /** An answer that lacks a side counts as a failure; kept, it would hide the card until the next sign-in. */
   getIdCards(): Promise<IdCards> {
     return this.idCards.read(async () => {
-      const { back, front } = (await this.ask<Partial<IdCards> | null>(GET_ID_CARDS)) ?? {};
+      const { back, front } = pickTexts(await this.askValue(GET_ID_CARDS), "back", "front");
       if (!back || !front) throw createServiceError("500");
       return { back, front };
     });

@@ -1,40 +1,41 @@
+import type { ServerRecord } from "../../types";
 import { type Address, AddressType, type MemberProfile } from "../../types";
 import { MiddlewareTypes } from "../../types/middleware";
-import { pick } from "../pick";
+import { readAddress } from "../addresses/readAddress";
+import { asFlag, asRecord, asText, ifRecord, pickFlags, pickTexts } from "../readers";
 
 const { ContactInfoSubType } = MiddlewareTypes;
 
 export const MemberProfileAdapter = {
-  fromDTO(answer: MiddlewareTypes.GetProfileDetailsResponse): MemberProfile {
-    const { accountRecoveryNumber } = answer;
-    const { alternate, home, mailing, pharmacy } = answer.addresses ?? {};
-    const provider = answer.primaryCareProvider ?? {};
+  fromDTO(answer: ServerRecord): MemberProfile {
+    const recovery = pickTexts(answer.accountRecoveryNumber, "phoneNumber", "type");
+    const { alternate, home, mailing, pharmacy } = asRecord(answer.addresses);
+    const provider = asRecord(answer.primaryCareProvider);
     return {
-      ...pick(answer, "firstName", "lastName", "renewalDate", "tobaccoStatus", "under18"),
-      accountRecoveryNumber: {
-        phoneNumber: accountRecoveryNumber?.phoneNumber,
-        phoneType: readPhoneType(accountRecoveryNumber?.type),
-      },
+      ...pickTexts(answer, "firstName", "lastName", "renewalDate"),
+      ...pickFlags(answer, "tobaccoStatus", "under18"),
+      accountRecoveryNumber: { phoneNumber: recovery.phoneNumber, phoneType: readPhoneType(recovery.type) },
       addresses: {
-        alternate: alternate ? readAddress(AddressType.ALTERNATE_ADDRESS, alternate) : undefined,
-        home: readAddress(AddressType.HOME_ADDRESS, home),
-        mailing: readAddress(AddressType.MAILING_ADDRESS, mailing),
-        pharmacy: pharmacy ? readAddress(AddressType.PHARMACY_ADDRESS, pharmacy) : undefined,
+        alternate: ifRecord(alternate, (dto) => readProfileAddress(AddressType.ALTERNATE_ADDRESS, dto)),
+        home: readProfileAddress(AddressType.HOME_ADDRESS, home),
+        mailing: readProfileAddress(AddressType.MAILING_ADDRESS, mailing),
+        pharmacy: ifRecord(pharmacy, (dto) => readProfileAddress(AddressType.PHARMACY_ADDRESS, dto)),
       },
-      email: answer.emailAddresses?.primary,
-      hcId: answer.hcid,
-      phoneNumber: answer.phoneNumbers?.primary,
+      email: asText(asRecord(answer.emailAddresses).primary),
+      hcId: asText(answer.hcid),
+      phoneNumber: asText(asRecord(answer.phoneNumbers).primary),
       primaryProviderInfo: {
-        ...pick(provider, "lockedIn", "name", "phoneExtension", "phoneNumber"),
-        address: readAddress(AddressType.PCP, provider.address),
+        ...pickTexts(provider, "name", "phoneExtension", "phoneNumber"),
+        address: readProfileAddress(AddressType.PCP, provider.address),
+        lockedIn: asFlag(provider.lockedIn),
       },
     };
   },
 };
 
-/** The profile's addresses already have the app's field names, unlike those that the pharmacy delivers to. */
-function readAddress(addressType: AddressType, address?: Address | null): Address {
-  return { ...address, addressType, county: address?.county ?? "", zipCodeSuffix: address?.zipCodeSuffix ?? "" };
+function readProfileAddress(addressType: AddressType, dto: unknown): Address {
+  const address = readAddress(asRecord(dto));
+  return { ...address, addressType, county: address.county ?? "", zipCodeSuffix: address.zipCodeSuffix ?? "" };
 }
 
 function readPhoneType(type?: string) {

@@ -15,9 +15,9 @@ import type {
   UpdateEmailRequest,
   UpdatePasswordRequest,
 } from "../../types";
-import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
+import { asText } from "../readers";
 import { type EventBus, listen, ServiceActions } from "../ServiceActions";
 import { MemberProfileAdapter } from "./MemberProfileAdapter";
 
@@ -38,8 +38,8 @@ export class MemberProfileService extends AbstractService {
   }
 
   async getAccountRecoveryNumber(): Promise<AccountRecoveryNumber> {
-    const { number, type } = await this.ask<MiddlewareTypes.AccountRecoveryNumber>(GET_ACCOUNT_RECOVERY_NUMBER);
-    return { phoneNumber: number, phoneType: type };
+    const { number, type } = await this.ask(GET_ACCOUNT_RECOVERY_NUMBER);
+    return { phoneNumber: asText(number), phoneType: asText(type) };
   }
 
   async updateAccountRecoveryNumber({ phoneNumber, phoneType }: AccountRecoveryNumber) {

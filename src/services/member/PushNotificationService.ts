@@ -1,6 +1,7 @@
 import { PUSH_DEVICE_REGISTRATION, PUSH_REGISTRATION } from "../../network/endpoints";
 import type { DeviceRegistrationStatus, PushRegistrationData } from "../../types";
 import { AbstractService } from "../AbstractService";
+import { pickFlags } from "../readers";
 
 export class PushNotificationService extends AbstractService {
   async registerDeviceToken({ deviceToken, email, os }: PushRegistrationData) {
@@ -8,6 +9,7 @@ export class PushNotificationService extends AbstractService {
   }
 
   async getDeviceRegistrationStatus(deviceToken: string): Promise<DeviceRegistrationStatus> {
-    return this.ask(PUSH_DEVICE_REGISTRATION.applyParams([["deviceToken", deviceToken]]));
+    const answer = await this.ask(PUSH_DEVICE_REGISTRATION.applyParams([["deviceToken", deviceToken]]));
+    return pickFlags(answer, "isDeviceRegistered");
   }
 }

@@ -1,11 +1,11 @@
 import { GET_TOU_ACCEPTANCE, UPDATE_TOU_ACCEPTANCE } from "../../network/endpoints";
 import type { TermsOfUseAcceptance } from "../../types";
 import { AbstractService } from "../AbstractService";
+import { pickFlags } from "../readers";
 
 export class TermsOfUseService extends AbstractService {
   async getTermsOfUseAcceptance(): Promise<TermsOfUseAcceptance> {
-    const { consentStatus } = await this.ask<TermsOfUseAcceptance>(GET_TOU_ACCEPTANCE);
-    return { consentStatus };
+    return pickFlags(await this.ask(GET_TOU_ACCEPTANCE), "consentStatus");
   }
 
   updateTermsOfUseAcceptance(memberUid: string) {

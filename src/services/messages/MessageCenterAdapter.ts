@@ -1,3 +1,4 @@
+import type { ServerRecord } from "../../types";
 import {
   type Attachment,
   type ComposeMessageDetails,
@@ -8,12 +9,17 @@ import {
   type Thread,
 } from "../../types";
 import type { MiddlewareTypes } from "../../types/middleware";
-import { pick } from "../pick";
-
-export interface MessageSummariesDto {
-  messages: MiddlewareTypes.MessageSummary[];
-  unreadCount?: number;
-}
+import {
+  asFlag,
+  asOneOf,
+  asRecord,
+  asRecords,
+  asText,
+  pickFlags,
+  pickNumbers,
+  pickTexts,
+  requireRecords,
+} from "../readers";
 
 export interface MessageUpdate {
   /** Where the messages go; they stay where they are without one. */
@@ -23,55 +29,58 @@ export interface MessageUpdate {
 }
 
 export const MessageCenterAdapter = {
-  getMessageSummariesFromDto({ messages }: MessageSummariesDto): MessageSummary[] {
-    return messages.map((message) => ({
-      ...pick(message, "hasAttachments", "preview", "read", "subject"),
+  getMessageSummariesFromDto({ messages }: ServerRecord): MessageSummary[] {
+    return requireRecords(messages).map((message) => ({
+      ...pickFlags(message, "hasAttachments", "read"),
+      ...pickTexts(message, "preview", "subject"),
       folder: MessageCenterAdapter.inboxTypeFromDto(message.folder),
-      received: readDate(message.received),
-      uid: message.uid!,
+      received: readDate(asText(message.received)),
+      uid: asText(message.uid) ?? "",
     }));
   },
 
-  getMessageDetailsFromDto(answer: MiddlewareTypes.MessageResponse | null): MessageDetails {
-    const { allowReply, folder, subject, thread, uid } = answer ?? { thread: [] };
+  getMessageDetailsFromDto(answer: unknown): MessageDetails {
+    const { allowReply, folder, subject, thread, uid } = asRecord(answer ?? { thread: [] });
     return {
-      allowReply,
+      allowReply: asFlag(allowReply),
       folder: MessageCenterAdapter.inboxTypeFromDto(folder),
-      subject: subject ?? "",
-      thread: thread!.map((message) => MessageCenterAdapter.threadFromDto(message)),
-      uid: uid ?? "",
+      subject: asText(subject) ?? "",
+      thread: requireRecords(thread).map(MessageCenterAdapter.threadFromDto),
+      uid: asText(uid) ?? "",
     };
   },
 
-  threadFromDto({ body, date, fileAttachments, from }: MiddlewareTypes.ThreadMessage): Thread {
+  threadFromDto({ body, date, fileAttachments, from }: ServerRecord): Thread {
     return {
-      attachmentsInfo: (fileAttachments ?? []).map(MessageCenterAdapter.attchmentsFromDto),
-      body,
-      date: readDate(date),
-      from: from?.trim() ?? "",
+      attachmentsInfo: asRecords(fileAttachments).map(MessageCenterAdapter.attchmentsFromDto),
+      body: asText(body),
+      date: readDate(asText(date)),
+      from: asText(from)?.trim() ?? "",
     };
   },
 
-  attchmentsFromDto({ fileIdentifier, fileName, fileSize, fileType }: MiddlewareTypes.FileAttachment): Attachment {
-    return { id: fileIdentifier, name: fileName, size: fileSize, type: fileType };
+  attchmentsFromDto({ fileIdentifier, fileName, fileSize, fileType }: ServerRecord): Attachment {
+    const size = typeof fileSize === "number" ? fileSize : asText(fileSize);
+    return { id: asText(fileIdentifier), name: asText(fileName), size, type: asText(fileType) };
   },
 
   attchmentsToDto({ id, name, size, type }: Attachment): MiddlewareTypes.FileAttachment {
     return { fileIdentifier: id, fileName: name, fileSize: size, fileType: type };
   },
 
-  getStatusFromDto({ name, totalCount, unreadCount }: MiddlewareTypes.FolderStatusResponse): Folder {
-    return { name: MessageCenterAdapter.inboxTypeFromDto(name), totalCount, unreadCount };
+  getStatusFromDto(answer: ServerRecord): Folder {
+    const name = MessageCenterAdapter.inboxTypeFromDto(answer.name);
+    return { ...pickNumbers(answer, "totalCount", "unreadCount"), name };
   },
 
-  getSubjectFromDto(answer: MiddlewareTypes.MessageCategories | null) {
-    const { subjects } = answer ?? { subjects: [] };
-    return { subjects: subjects!.map(({ id, name }) => ({ id: id ?? "", name: name ?? "" })) };
+  getSubjectFromDto(answer: unknown) {
+    const subjects = requireRecords(asRecord(answer ?? { subjects: [] }).subjects);
+    return { subjects: subjects.map(({ id, name }) => ({ id: asText(id) ?? "", name: asText(name) ?? "" })) };
   },
 
   /** The app and the gateway have the same names for the folders. */
-  inboxTypeFromDto(folder?: string): MedicaidInboxType | undefined {
-    return Object.values(MedicaidInboxType).find((type) => type === folder);
+  inboxTypeFromDto(folder: unknown): MedicaidInboxType | undefined {
+    return asOneOf(MedicaidInboxType, folder);
   },
 
   newMessageToDto(message: ComposeMessageDetails) {
@@ -92,4 +101,4 @@ export const MessageCenterAdapter = {
 };
 
 /** The gateway writes offsets as "-0500"; not every engine reads them without the colon. */
-const readDate = (text?: string | null) => (text ? new Date(text.replace(/([+-]\d\d)(\d\d)$/, "$1:$2")) : undefined);
+const readDate = (text?: string) => (text ? new Date(text.replace(/([+-]\d\d)(\d\d)$/, "$1:$2")) : undefined);

@@ -19,7 +19,8 @@ import {
 import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
-import { MessageCenterAdapter, type MessageSummariesDto, type MessageUpdate } from "./MessageCenterAdapter";
+import { asNumber, asText, pickTexts, required } from "../readers";
+import { MessageCenterAdapter, type MessageUpdate } from "./MessageCenterAdapter";
 
 /** The member's secure messages. */
 export class MessageCenterService extends AbstractService {
@@ -33,15 +34,15 @@ export class MessageCenterService extends AbstractService {
     messages: MessageSummary[];
     unread?: number;
   }> {
-    const answer = await this.ask<MessageSummariesDto>(MESSAGE_CENTER_SUMMARY.applyParams([["folder", inboxType]]));
+    const answer = await this.ask(MESSAGE_CENTER_SUMMARY.applyParams([["folder", inboxType]]));
     const messages = MessageCenterAdapter.getMessageSummariesFromDto(answer);
     this.details.markStale(messages.filter(({ read }) => read === false).map(({ uid }) => uid));
-    return { messages, unread: inboxType === MedicaidInboxType.INBOX ? answer.unreadCount : undefined };
+    return { messages, unread: inboxType === MedicaidInboxType.INBOX ? asNumber(answer.unreadCount) : undefined };
   }
 
   getMessageDetails(uid: string): Promise<MessageDetails> {
     return this.details.read(async () => {
-      const answer = await this.ask(MESSAGE_DETAILS.applyParams([["messageUid", uid]]));
+      const answer = await this.askValue(MESSAGE_DETAILS.applyParams([["messageUid", uid]]));
       return MessageCenterAdapter.getMessageDetailsFromDto(answer);
     }, uid);
   }
@@ -55,7 +56,7 @@ export class MessageCenterService extends AbstractService {
 
   getSubjects() {
     return this.subjects.read(async () =>
-      MessageCenterAdapter.getSubjectFromDto(await this.ask(MESSAGE_CENTER_SUBJECTS)),
+      MessageCenterAdapter.getSubjectFromDto(await this.askValue(MESSAGE_CENTER_SUBJECTS)),
     );
   }
 
@@ -65,12 +66,12 @@ export class MessageCenterService extends AbstractService {
 
   async createReply(reply: ComposeMessageDetails & { uid: string }): Promise<MiddlewareTypes.ComposeMessageResponse> {
     const { uid } = reply;
-    const answer = await this.ask(
+    const answer = await this.askValue(
       NEW_REPLY.applyParams([["messageUid", uid]]),
       MessageCenterAdapter.newReplyToDto(reply),
     );
     this.details.markStale([uid]);
-    return answer;
+    return pickTexts(answer, "messageUid");
   }
 
   /** Gives the file as base64 text. */
@@ -84,7 +85,8 @@ export class MessageCenterService extends AbstractService {
 
   /** Gives the number under which the file is kept. */
   async saveAttachment(file: { base64EncodedFile: string }): Promise<string> {
-    return (await this.ask(SAVE_ATTACHMENT, MessageCenterAdapter.saveAttachmentToDto(file))).dcn;
+    const { dcn } = await this.ask(SAVE_ATTACHMENT, MessageCenterAdapter.saveAttachmentToDto(file));
+    return required(asText(dcn));
   }
 
   async updateMessage(update: MessageUpdate) {

@@ -15,9 +15,9 @@ export interface PrescriptionOrderRequest extends PlaceOrderDetails {
   selectedSpecialtyPrescriptions: PrescriptionInfo[];
 }
 
-/** "MM/DD/YYYY" as "YYYY/MM/DD". What is no such date stays as it is. */
+/** "MM/DD/YYYY" as "YYYY/MM/DD"; month and day may have one digit. What is no such date stays as it is. */
 function toServerDate(text: string): string {
-  const date = dayjs(text, ["MM/DD/YYYY", "MM-DD-YYYY"], true);
+  const date = dayjs(text.replaceAll("-", "/").replace(/\b\d\b/g, "0$&"), "MM/DD/YYYY", true);
   return date.isValid() ? date.format("YYYY/MM/DD") : text;
 }
 
@@ -42,13 +42,13 @@ function cartToDto({ cart }: PrescriptionCartCheckout): PrescriptionCartCheckout
   if (checkout.selectedPharmacyPrescriptions.length && !amountDue) pharmacy.paymentMethod = null;
 
   if (specialty.selectedShippingDate) specialty.selectedShippingDate = toServerDate(specialty.selectedShippingDate);
-  convertNextDoses(specialty.specialtyQuestions);
+  specialty.specialtyQuestions.forEach(convertNextDoses);
   return checkout;
 }
 
 /** "Yes" to doses left opens two questions for each drug: how many, and the date of the next one. */
-function convertNextDoses([member]: SpecialtyQuestion[]) {
-  for (const { answerOptions, answerType } of member?.prescriptionQuestions ?? []) {
+function convertNextDoses({ prescriptionQuestions }: SpecialtyQuestion) {
+  for (const { answerOptions, answerType } of prescriptionQuestions) {
     if (answerType !== AnswerType.DOSE_LEFT_QUESTIONS) continue;
     for (const drug of answerOptions?.[0]?.questions ?? []) {
       const nextDose = drug.answerOptions?.[0]?.questions?.[1];

@@ -21,7 +21,8 @@ import { AbstractService } from "../AbstractService";
 import { pick } from "../pick";
 import { ReadCache } from "../ReadCache";
 import { type EventBus, listen, ServiceActions } from "../ServiceActions";
-import { type OrderDto, OrdersAdapter } from "./OrdersAdapter";
+import { OrdersAdapter } from "./OrdersAdapter";
+import { readOrderDetail } from "./readOrderDetail";
 
 /** The member's pharmacy orders, and the two that leave without the cart. */
 export class OrdersService extends AbstractService {
@@ -37,13 +38,13 @@ export class OrdersService extends AbstractService {
 
   getOrders(): Promise<GetOrdersResponse> {
     return this.orders.read(async () => {
-      const orders = await this.ask<OrderDto[]>(GET_ORDERS);
+      const orders = await this.askList(GET_ORDERS);
       return { ordersInfo: orders.map((order) => OrdersAdapter.fromDTO(order)) };
     });
   }
 
-  getOrderDetail(request: OrderDetailRequest): Promise<OrderDetailResponse> {
-    return this.ask(GET_ORDER_DETAIL.applyParams([["memberUid", request.memberUid]]), request);
+  async getOrderDetail(request: OrderDetailRequest): Promise<OrderDetailResponse> {
+    return readOrderDetail(await this.ask(GET_ORDER_DETAIL.applyParams([["memberUid", request.memberUid]]), request));
   }
 
   async cancelOrder(order: CancelOrder) {

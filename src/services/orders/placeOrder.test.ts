@@ -44,6 +44,8 @@ test.each([
 test.each([
   ["03/05/2020", "2020/03/05"],
   ["03-05-2020", "2020/03/05"],
+  ["1/5/2099", "2099/01/05"],
+  ["12/5/2099", "2099/12/05"],
   ["", ""],
   ["in two weeks", "in two weeks"],
   ["13/45/2020", "13/45/2020"],
@@ -53,12 +55,10 @@ test.each([
     answerOptions: [{ questions: [{ answerOptions: [{ questions: [{ answerText: "4" }, { answerText }] }] }] }],
   });
   const birthday = { answerText: typed, answerType: AnswerType.DATE };
-  const { specialty } = await order(
-    {},
-    { selectedShippingDate: typed, specialtyQuestions: [{ prescriptionQuestions: [birthday, dosesLeft(typed)] }] },
-  );
+  const twoMembers = (date: string) => [1, 2].map(() => ({ prescriptionQuestions: [birthday, dosesLeft(date)] }));
+  const { specialty } = await order({}, { selectedShippingDate: typed, specialtyQuestions: twoMembers(typed) });
   expect(specialty.selectedShippingDate).toBe(sent);
-  expect(specialty.specialtyQuestions).toEqual([{ prescriptionQuestions: [birthday, dosesLeft(sent)] }]);
+  expect(specialty.specialtyQuestions).toEqual(twoMembers(sent));
 });
 
 test("the answer comes back unread, and only a success is announced", async () => {

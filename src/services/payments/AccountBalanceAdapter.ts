@@ -1,44 +1,27 @@
-import type { AccountBalance, AccountInfo } from "../../types";
-import { pick } from "../pick";
-
-interface AccountBalanceDto {
-  pbmAccountInfo?: AccountInfo[] | null;
-  specialtyAccountInfo?: SpecialtyAccountInfoDto[] | null;
-  totalAccountBalance?: string;
-  totalPbmAccountBalance?: string;
-  totalSpecialtyAccountBalance?: string;
-}
-
-interface SpecialtyAccountInfoDto {
-  accountBalance?: string;
-  accountBalancePaymentInfo?: {
-    achAuthorizationRequiredIndicator?: boolean;
-    recentPayment?: boolean;
-    recentPaymentAmount?: string;
-  } | null;
-  memberUid?: string;
-}
+import type { AccountBalance, AccountInfo, ServerRecord } from "../../types";
+import { asFlag, asRecord, asRecords, asText, pickTexts } from "../readers";
 
 export const AccountBalanceAdapter = {
-  fromDTO(dto: AccountBalanceDto): AccountBalance {
+  fromDTO(dto: ServerRecord): AccountBalance {
     return {
-      pbmAccounts: (dto.pbmAccountInfo ?? []).map((account) => pick(account, "accountBalance", "accountId")),
-      specialtyAccounts: (dto.specialtyAccountInfo ?? []).map((account) => readSpecialtyAccount(account)),
-      totalBalance: dto.totalAccountBalance,
-      totalPbmBalance: dto.totalPbmAccountBalance,
-      totalSpecialtyBalance: dto.totalSpecialtyAccountBalance,
+      pbmAccounts: asRecords(dto.pbmAccountInfo).map((account) => pickTexts(account, "accountBalance", "accountId")),
+      specialtyAccounts: asRecords(dto.specialtyAccountInfo).map(readSpecialtyAccount),
+      totalBalance: asText(dto.totalAccountBalance),
+      totalPbmBalance: asText(dto.totalPbmAccountBalance),
+      totalSpecialtyBalance: asText(dto.totalSpecialtyAccountBalance),
     };
   },
 };
 
-function readSpecialtyAccount(dto: SpecialtyAccountInfoDto): AccountInfo {
-  const payment = dto.accountBalancePaymentInfo ?? {};
+function readSpecialtyAccount(dto: ServerRecord): AccountInfo {
+  const payment = asRecord(dto.accountBalancePaymentInfo);
   return {
-    accountBalance: dto.accountBalance,
+    accountBalance: asText(dto.accountBalance),
     accountBalancePaymentInfo: {
-      ...pick(payment, "recentPayment", "recentPaymentAmount"),
-      achAuthorizationRequired: payment.achAuthorizationRequiredIndicator,
+      achAuthorizationRequired: asFlag(payment.achAuthorizationRequiredIndicator),
+      recentPayment: asFlag(payment.recentPayment),
+      recentPaymentAmount: asText(payment.recentPaymentAmount),
     },
-    accountId: dto.memberUid,
+    accountId: asText(dto.memberUid),
   };
 }

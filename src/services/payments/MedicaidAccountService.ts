@@ -11,15 +11,23 @@ import {
   UPDATE_SPECIALTY_ACCOUNT,
 } from "../../network/endpoints";
 import type { ServiceAnswer } from "../../network/MiddlewareService";
-import type { AccountBalance, AccountInfo, PaymentHistory, PaymentMethod, ServerRecord } from "../../types";
+import {
+  type AccountBalance,
+  type AccountInfo,
+  createServiceError,
+  type PaymentHistory,
+  type PaymentMethod,
+  type ServerRecord,
+} from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
+import { requireRecords } from "../readers";
 import { AccountBalanceAdapter } from "./AccountBalanceAdapter";
 import { PaymentAdapter, type PaymentRequest } from "./PaymentAdapter";
-import { PaymentHistoryAdapter, type PaymentHistoryDto } from "./PaymentHistoryAdapter";
-import { type SpecialtyAccountDto, SpecialtyAccountsAdapter } from "./SpecialtyAccountsAdapter";
+import { PaymentHistoryAdapter } from "./PaymentHistoryAdapter";
+import { SpecialtyAccountsAdapter } from "./SpecialtyAccountsAdapter";
 
-/** What the member owes the pharmacies, and the payments. A payment leaves the kept balances as they are. */
+/** What the member owes the pharmacies, and the payments. */
 export class MedicaidAccountService extends AbstractService {
   private readonly accountBalance = new ReadCache<AccountBalance>();
   private readonly accounts = new ReadCache<ServerRecord[]>();
@@ -31,20 +39,20 @@ export class MedicaidAccountService extends AbstractService {
   }
 
   getAccountInfo(): Promise<ServerRecord[]> {
-    return this.accounts.read(() => this.ask(GET_ACCOUNTS));
+    return this.accounts.read(() => this.askList(GET_ACCOUNTS));
   }
 
   getSpecialtyAccounts(): Promise<AccountInfo[]> {
     return this.specialtyAccounts.read(async () => {
-      const accounts = await this.ask<SpecialtyAccountDto[] | null>(GET_SPECIALTY_ACCOUNTS);
-      return (accounts ?? []).map((account) => SpecialtyAccountsAdapter.fromDTO(account));
+      const accounts = requireRecords((await this.askValue(GET_SPECIALTY_ACCOUNTS)) ?? []);
+      return accounts.map((account) => SpecialtyAccountsAdapter.fromDTO(account));
     });
   }
 
   getPaymentHistory(): Promise<PaymentHistory[]> {
     return this.paymentHistory.read(async () => {
-      const payments = await this.ask<PaymentHistoryDto[] | null>(GET_PAYMENT_HISTORY);
-      return (payments ?? []).map((payment) => PaymentHistoryAdapter.fromDTO(payment));
+      const payments = requireRecords((await this.askValue(GET_PAYMENT_HISTORY)) ?? []);
+      return payments.map((payment) => PaymentHistoryAdapter.fromDTO(payment));
     });
   }
 
@@ -71,8 +79,11 @@ export class MedicaidAccountService extends AbstractService {
   }
 
   private async makePayment(endpoint: ServiceEndpoint, payment: PaymentRequest) {
-    await this.send(endpoint, PaymentAdapter.toDTO(payment));
-    this.paymentHistory.markStale();
+    const dto = PaymentAdapter.toDTO(payment);
+    // Without the id nothing says which card or bank account is charged.
+    if (!dto.paymentMethodId) throw createServiceError("500");
+    await this.send(endpoint, dto);
+    for (const cache of [this.accountBalance, this.paymentHistory, this.specialtyAccounts]) cache.markStale();
   }
 
   private async saveSpecialtyMethod(endpoint: ServiceEndpoint, method: PaymentMethod) {

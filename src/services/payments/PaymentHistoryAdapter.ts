@@ -1,15 +1,13 @@
+import type { ServerRecord } from "../../types";
 import { type PaymentHistory, PharmacyLob } from "../../types";
-import { pick } from "../pick";
-
-export interface PaymentHistoryDto extends Omit<PaymentHistory, "lineOfBusiness"> {
-  lineOfBusiness?: string;
-}
+import { asOneOf, pickTexts } from "../readers";
 
 export const PaymentHistoryAdapter = {
-  fromDTO(dto: PaymentHistoryDto): PaymentHistory {
+  fromDTO(dto: ServerRecord): PaymentHistory {
     return {
-      ...pick(dto, "activity", "adjustmentAmount", "itemName", "orderNumber", "transactionAmount", "transactionDate"),
-      lineOfBusiness: Object.values(PharmacyLob).find((line) => line === dto.lineOfBusiness),
+      ...pickTexts(dto, "activity", "adjustmentAmount", "itemName", "orderNumber"),
+      ...pickTexts(dto, "transactionAmount", "transactionDate"),
+      lineOfBusiness: asOneOf(PharmacyLob, dto.lineOfBusiness),
     };
   },
 };

@@ -1,8 +1,10 @@
+import type { ServerRecord } from "../../types";
 import { AccountTypes, BankAccountType, type PaymentMethod, PaymentType } from "../../types";
 import { pick } from "../pick";
+import { asFlag, asText } from "../readers";
 
 /** A stored payment method of the home-delivery pharmacy. */
-export interface PaymentAccountDto {
+interface PaymentAccountDto {
   accountHolderFirstName?: string;
   accountHolderLastName?: string;
   accountId?: string;
@@ -11,8 +13,6 @@ export interface PaymentAccountDto {
   accountType?: string;
   cardNumber?: string;
   creditCardType?: string | null;
-  /** "CC" for a card. */
-  electronicPaymentType?: string;
   encryptedCardNumber?: string | null;
   exclusivityIndicatorCode?: boolean;
   expirationDate?: string;
@@ -27,33 +27,34 @@ const bankAccountTypes: ReadonlyMap<string | undefined, BankAccountType> = new M
 ]);
 
 export const PaymentMethodAdapter = {
-  fromDTO(dto: PaymentAccountDto): PaymentMethod {
+  fromDTO(dto: ServerRecord): PaymentMethod {
     const method: PaymentMethod = {
-      accountID: dto.accountId,
-      accountName: dto.accountName,
-      companyName: dto.creditCardType ?? undefined,
-      encryptedAccountNumber: dto.encryptedCardNumber ?? "",
-      isDefaultMethod: dto.preferredIndicatorCode === "true",
-      isExclusiveToMember: Boolean(dto.exclusivityIndicatorCode),
+      accountID: asText(dto.accountId),
+      accountName: asText(dto.accountName),
+      companyName: asText(dto.creditCardType),
+      encryptedAccountNumber: asText(dto.encryptedCardNumber) ?? "",
+      isDefaultMethod: asFlag(dto.preferredIndicatorCode) ?? false,
+      isExclusiveToMember: asFlag(dto.exclusivityIndicatorCode) ?? false,
     };
     if (dto.electronicPaymentType === "CC") {
+      const expirationDate = asText(dto.expirationDate);
       return {
         ...method,
-        accountNumber: dto.cardNumber,
-        expirationDate: dto.expirationDate?.length === 6 ? `0${dto.expirationDate}` : dto.expirationDate,
+        accountNumber: asText(dto.cardNumber),
+        expirationDate: expirationDate?.length === 6 ? `0${expirationDate}` : expirationDate,
         firstName: "",
         paymentType: PaymentType.CREDIT_CARD,
       };
     }
     return {
       ...method,
-      accountNumber: dto.accountNumber,
+      accountNumber: asText(dto.accountNumber),
       accountType: AccountTypes.BANK,
-      bankAccountType: bankAccountTypes.get(dto.accountType?.trim().toUpperCase()) ?? BankAccountType.NONE,
-      firstName: dto.accountHolderFirstName,
-      lastName: dto.accountHolderLastName,
+      bankAccountType: bankAccountTypes.get(asText(dto.accountType)?.trim().toUpperCase()) ?? BankAccountType.NONE,
+      firstName: asText(dto.accountHolderFirstName),
+      lastName: asText(dto.accountHolderLastName),
       paymentType: PaymentType.BANK_ACCOUNT,
-      routingNumber: dto.routingNumber ?? "",
+      routingNumber: asText(dto.routingNumber) ?? "",
     };
   },
 

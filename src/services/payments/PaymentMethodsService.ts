@@ -8,7 +8,8 @@ import {
 import type { PaymentMethod } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
-import { type PaymentAccountDto, PaymentMethodAdapter } from "./PaymentMethodAdapter";
+import { requireRecords } from "../readers";
+import { PaymentMethodAdapter } from "./PaymentMethodAdapter";
 
 /** With what the member pays the home-delivery pharmacy. */
 export class PaymentMethodsService extends AbstractService {
@@ -16,8 +17,8 @@ export class PaymentMethodsService extends AbstractService {
 
   getPaymentMethods(): Promise<PaymentMethod[]> {
     return this.paymentMethods.read(async () => {
-      const accounts = await this.ask<PaymentAccountDto[] | null>(GET_PAYMENT_ACCOUNTS);
-      return (accounts ?? [])
+      const accounts = requireRecords((await this.askValue(GET_PAYMENT_ACCOUNTS)) ?? []);
+      return accounts
         .filter(({ electronicPaymentType }) => electronicPaymentType !== "InstallmentCopay")
         .map((account) => PaymentMethodAdapter.fromDTO(account));
     });

@@ -1,48 +1,26 @@
 import { POWER_ACCOUNT_DETAIL_INFORMATION, POWER_ACCOUNT_TRANSACTION_HISTORY } from "../../network/endpoints";
-import type { MiddlewareTypes } from "../../types/middleware";
+import type { ServerRecord } from "../../types";
 import { AbstractService } from "../AbstractService";
-import { pick } from "../pick";
 import { ReadCache } from "../ReadCache";
+import { asNumber, asRecords, asText, pickTexts, requireRecord } from "../readers";
 
-type Amount = string | number;
-
-interface DetailInformationDto {
-  memberContributions: MiddlewareTypes.Contributions;
-  remainingBalance?: Amount;
-  stateContributions: MiddlewareTypes.Contributions;
+function readDetailInformation(answer: ServerRecord) {
+  const member = requireRecord(answer.memberContributions);
+  const state = requireRecord(answer.stateContributions);
+  return {
+    memberCurrentContribution: asNumber(member.currentContribution),
+    memberMaximumContribution: asNumber(member.maximumContribution),
+    remainingBalance: asNumber(answer.remainingBalance),
+    stateCurrentContribution: asNumber(state.currentContribution),
+    stateMaximumContribution: asNumber(state.maximumContribution),
+  };
 }
 
-interface TransactionHistoryDto {
-  transactions?: {
-    claimId?: string;
-    remainingBalance: Amount;
-    transactionDetails?: {
-      transactionAmount?: Amount;
-      transactionDate?: string;
-      transactionStatus?: string;
-      transactionType?: string;
-    } | null;
-  }[];
-}
-
-const readDetailInformation = ({
-  memberContributions,
-  remainingBalance,
-  stateContributions,
-}: DetailInformationDto) => ({
-  memberCurrentContribution: memberContributions.currentContribution,
-  memberMaximumContribution: memberContributions.maximumContribution,
-  remainingBalance,
-  stateCurrentContribution: stateContributions.currentContribution,
-  stateMaximumContribution: stateContributions.maximumContribution,
-});
-
-const readTransactionHistory = ({ transactions }: TransactionHistoryDto) => ({
-  transaction: (transactions ?? []).map(({ claimId, remainingBalance, transactionDetails }) => ({
-    ...pick(transactionDetails ?? {}, "transactionDate", "transactionStatus", "transactionType"),
-    balance: remainingBalance.toString(),
-    claimNumber: claimId,
-    transactionAmount: transactionDetails?.transactionAmount?.toString(),
+const readTransactionHistory = ({ transactions }: ServerRecord) => ({
+  transaction: asRecords(transactions).map(({ claimId, remainingBalance, transactionDetails }) => ({
+    ...pickTexts(transactionDetails, "transactionAmount", "transactionDate", "transactionStatus", "transactionType"),
+    balance: asText(remainingBalance),
+    claimNumber: asText(claimId),
   })),
 });
 

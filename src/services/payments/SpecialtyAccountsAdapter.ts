@@ -1,28 +1,7 @@
 import { isExpired } from "../../app/shared/paymentMethods";
-import { type AccountInfo, AccountTypes, type PaymentMethod, PaymentType, type PersonInfo } from "../../types";
-import { pick } from "../pick";
-
-interface SpecialtyPaymentMethodDto {
-  cardHolder?: { firstName?: string; lastName?: string } | null;
-  expiryDate?: { month?: string; year?: string } | null;
-  paymentDetail: {
-    accountName?: string;
-    accountNumber?: string;
-    cardType?: string;
-    paymentMethod?: string;
-    paymentMethodId?: string;
-    routingNumber?: string;
-  };
-  primaryMethod?: boolean;
-}
-
-export interface SpecialtyAccountDto {
-  accountBalance?: string;
-  memberUid?: string;
-  paymentMethods?: SpecialtyPaymentMethodDto[] | null;
-  person?: (Omit<PersonInfo, "participantId"> & { dateOfBirth?: string; participantId?: string }) | null;
-  recentPaymentAmount?: string;
-}
+import type { ServerRecord } from "../../types";
+import { type AccountInfo, AccountTypes, type PaymentMethod, PaymentType } from "../../types";
+import { asFlag, asRecord, asRecords, asText, pickTexts } from "../readers";
 
 /** The gateway's kinds of payment method, for those that the app can create. */
 const methods: Partial<Record<PaymentType, string>> = {
@@ -31,18 +10,18 @@ const methods: Partial<Record<PaymentType, string>> = {
 };
 
 export const SpecialtyAccountsAdapter = {
-  fromDTO(dto: SpecialtyAccountDto): AccountInfo {
-    const person = dto.person ?? {};
+  fromDTO(dto: ServerRecord): AccountInfo {
+    const person = asRecord(dto.person);
     return {
-      ...pick(dto, "accountBalance", "memberUid"),
+      ...pickTexts(dto, "accountBalance", "memberUid"),
       accountHolder: {
-        ...pick(person, "emailAddress", "firstName", "lastName", "middleName", "phoneNumber"),
-        dob: person.dateOfBirth,
-        participantId: Number.parseInt(person.participantId ?? "", 10),
+        ...pickTexts(person, "emailAddress", "firstName", "lastName", "middleName", "phoneNumber"),
+        dob: asText(person.dateOfBirth),
+        participantId: Number.parseInt(asText(person.participantId) ?? "", 10),
       },
       accountType: AccountTypes.SPECIALTY,
-      lastPaymentAmount: dto.recentPaymentAmount,
-      paymentMethods: (dto.paymentMethods ?? []).flatMap((method) => readMethod(method) ?? []),
+      lastPaymentAmount: asText(dto.recentPaymentAmount),
+      paymentMethods: asRecords(dto.paymentMethods).flatMap((method) => readMethod(method) ?? []),
     };
   },
 
@@ -64,36 +43,33 @@ export const SpecialtyAccountsAdapter = {
   },
 };
 
-function readMethod({
-  cardHolder,
-  expiryDate,
-  paymentDetail,
-  primaryMethod,
-}: SpecialtyPaymentMethodDto): PaymentMethod | undefined {
+function readMethod({ cardHolder, expiryDate, paymentDetail, primaryMethod }: ServerRecord): PaymentMethod | undefined {
+  const detail = pickTexts(paymentDetail, "cardType", "paymentMethod", "paymentMethodId", "routingNumber");
+  const { month, year } = pickTexts(expiryDate, "month", "year");
   const method: PaymentMethod = {
-    ...pick(paymentDetail, "accountName", "accountNumber"),
-    accountID: paymentDetail.paymentMethodId,
-    isDefaultMethod: primaryMethod,
+    ...pickTexts(paymentDetail, "accountName", "accountNumber"),
+    accountID: detail.paymentMethodId,
+    isDefaultMethod: asFlag(primaryMethod),
     isExclusiveToMember: true,
   };
-  switch (paymentDetail.paymentMethod) {
+  switch (detail.paymentMethod) {
     case "CREDIT_CARD":
       return {
         ...method,
-        companyName: paymentDetail.cardType,
-        expirationDate: expiryDate?.month && `${expiryDate.month.padStart(2, "0")}/${expiryDate.year}`,
+        companyName: detail.cardType,
+        expirationDate: month && year && `${month.padStart(2, "0")}/${year}`,
         paymentType: PaymentType.CREDIT_CARD,
       };
     case "CHECKING":
     case "SAVINGS":
       return {
         ...method,
-        ...pick(cardHolder ?? {}, "firstName", "lastName"),
-        accountType: paymentDetail.paymentMethod,
+        ...pickTexts(cardHolder, "firstName", "lastName"),
+        accountType: detail.paymentMethod,
         paymentType: PaymentType.BANK_ACCOUNT,
-        routingNumber: paymentDetail.routingNumber,
+        routingNumber: detail.routingNumber,
       };
     default:
-      console.warn(`could not determine the payment type for paymentMethod:${paymentDetail.paymentMethod}`);
+      console.warn(`could not determine the payment type for paymentMethod:${detail.paymentMethod}`);
   }
 }

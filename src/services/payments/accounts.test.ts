@@ -116,7 +116,7 @@ testExchanges([
   },
   {
     execute: GET_PAYMENT_HISTORY,
-    sends: `GET ${path}/payments/get-payment-history/{memberUid}`,
+    sends: `GET ${path}/payments/get-payment-history/M1`,
     answer: [
       { lineOfBusiness: "PBM", other: 1 },
       { itemName: "ZETIA", lineOfBusiness: "MAIL" },
@@ -209,25 +209,41 @@ test("the log names the kind of an unknown payment method, and nothing else of i
   expect(jest.mocked(console.warn).mock.calls.join()).not.toContain("123456");
 });
 
-test.each([
-  [MAKE_PBM_PAYMENT, GET_PAYMENT_HISTORY],
-  [MAKE_SPECIALTY_PAYMENT, GET_PAYMENT_HISTORY],
-  [ADD_MEDICAID_SPECIALTY_ACCOUNT, GET_SPECIALTY_ACCOUNTS],
-  [UPDATE_MEDICAID_SPECIALTY_ACCOUNT, GET_SPECIALTY_ACCOUNTS],
-])("$name makes the answer of $name stale, unless it fails", async (write, stale) => {
-  const { answer, execute, sent } = startServices();
-  answer({}, [], new Failure());
-  const read = async () => {
-    await execute(GET_ACCOUNT_BALANCE);
-    await execute(stale);
-  };
-  await read();
-  await execute(write, {}).catch(() => {});
-  await read();
-  expect(sent).toHaveLength(3);
+const reads = [GET_ACCOUNT_BALANCE, GET_PAYMENT_HISTORY, GET_SPECIALTY_ACCOUNTS];
 
-  answer({}, []);
-  await execute(write, {});
-  await read();
-  expect(sent).toHaveLength(5);
+test.each([
+  [MAKE_PBM_PAYMENT, reads],
+  [MAKE_SPECIALTY_PAYMENT, reads],
+  [ADD_MEDICAID_SPECIALTY_ACCOUNT, [GET_SPECIALTY_ACCOUNTS]],
+  [UPDATE_MEDICAID_SPECIALTY_ACCOUNT, [GET_SPECIALTY_ACCOUNTS]],
+])("$name makes stale what it changes, unless it fails", async (write, stale) => {
+  const { answer, execute, sent } = startServices();
+  const answersTo = (endpoints: unknown[]) => endpoints.map((endpoint) => (endpoint === GET_ACCOUNT_BALANCE ? {} : []));
+  const countReads = async () => {
+    sent.length = 0;
+    for (const endpoint of reads) await execute(endpoint);
+    return sent.length;
+  };
+  answer(...answersTo(reads), new Failure(), {}, ...answersTo(stale));
+  await countReads();
+  await execute(write, { paymentMethod: card }).catch(() => {});
+  expect(await countReads()).toBe(0);
+  await execute(write, { paymentMethod: card });
+  expect(await countReads()).toBe(stale.length);
+});
+
+test.each([
+  [MAKE_PBM_PAYMENT, { paymentMethod: { accountNumber: "XXXX1290" } }],
+  [MAKE_SPECIALTY_PAYMENT, { recurringPaymentMethod: {} }],
+])("$name without the id of a payment method is not sent", async (write, payment) => {
+  const { execute, sent } = startServices();
+  await expect(execute(write, { ...payment, paymentAmount: 25 })).rejects.toEqual({ code: "500" });
+  expect(sent).toEqual([]);
+});
+
+test("the history of a member without an id is not asked for", async () => {
+  const { context, execute, sent } = startServices();
+  context.state.memberContext.mbrUid = undefined;
+  await expect(execute(GET_PAYMENT_HISTORY)).rejects.toThrow("No member id");
+  expect(sent).toEqual([]);
 });

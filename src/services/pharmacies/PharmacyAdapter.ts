@@ -1,40 +1,45 @@
-import type { Address, HoursOfOperation, PharmacyInfo } from "../../types";
-import { AddressAdapter, type AddressDto } from "../addresses/AddressAdapter";
-import { pick } from "../pick";
-
-/** A pharmacy of a search, as far as the app reads it. */
-export interface PharmacyDto {
-  /** The street line. */
-  address?: string;
-  addressDetails?: AddressDto | null;
-  distance?: number;
-  features?: string[];
-  hoursOfOperation?: HoursOfOperation;
-  latitude?: number;
-  longitude?: number;
-  npiNumber?: number;
-  pharmacyName?: string;
-  phoneNumber?: string;
-  spokenLanguages?: string[];
-  stateLicense?: string;
-  storeId?: number;
-}
+import type { ServerRecord } from "../../types";
+import { type PharmacyInfo, PharmacyLevelIndicator } from "../../types";
+import { AddressAdapter } from "../addresses/AddressAdapter";
+import { readAddress } from "../addresses/readAddress";
+import { asFlag, asOneOf, asRecord, asText, ifList, ifRecord, pickFlags, pickNumbers, pickTexts } from "../readers";
 
 export const PharmacyAdapter = {
-  fromFindPharmaciesDTO(dto: PharmacyDto): PharmacyInfo {
-    const address: Address = {
-      ...AddressAdapter.fromDTO(dto.addressDetails ?? {}),
-      ...pick(dto, "latitude", "longitude"),
-      streetAddress1: dto.address,
-    };
+  fromFindPharmaciesDTO(dto: ServerRecord): PharmacyInfo {
     return {
-      ...pick(dto, "features", "hoursOfOperation", "phoneNumber", "spokenLanguages"),
-      address,
-      distance: dto.distance?.toString(),
-      id: dto.storeId?.toString() ?? "",
-      name: dto.pharmacyName,
-      npi: dto.npiNumber?.toString() ?? "",
-      stateLicenseNumber: dto.stateLicense,
+      ...readCommon(dto),
+      address: {
+        ...AddressAdapter.fromDTO(asRecord(dto.addressDetails)),
+        ...pickNumbers(dto, "latitude", "longitude"),
+        streetAddress1: asText(dto.address),
+      },
+      id: asText(dto.storeId) ?? "",
+      name: asText(dto.pharmacyName),
+      npi: asText(dto.npiNumber) ?? "",
+      stateLicenseNumber: asText(dto.stateLicense),
+    };
+  },
+
+  /** A pharmacy that comes with the app's own field names, such as the member's favourite. */
+  fromOwnForm(dto: ServerRecord): PharmacyInfo {
+    return {
+      ...readCommon(dto),
+      ...pickTexts(dto, "dispenseTypeDescription", "dispenseTypeName", "id", "name", "ncpdp", "npi"),
+      ...pickTexts(dto, "stateLicenseNumber", "storeNumber", "type", "websiteUrl"),
+      address: ifRecord(dto.address, readAddress),
+      levelIndicator: asOneOf(PharmacyLevelIndicator, dto.levelIndicator),
+      preferred: asFlag(dto.preferred),
     };
   },
 };
+
+/** What has the same name in every form of a pharmacy. */
+const readCommon = (dto: ServerRecord): PharmacyInfo => ({
+  ...pickTexts(dto, "distance", "phoneNumber"),
+  features: ifList(dto.features, asText),
+  hoursOfOperation: ifRecord(dto.hoursOfOperation, (hours) => ({
+    ...pickTexts(hours, "monday", "tuesday", "wednesday", "thursday", "friday", "saturday", "sunday"),
+    ...pickFlags(hours, "open24Hours", "open24hours", "open7Days"),
+  })),
+  spokenLanguages: ifList(dto.spokenLanguages, asText),
+});

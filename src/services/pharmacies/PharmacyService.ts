@@ -1,9 +1,17 @@
 import { GET_DEFAULT_PHARMACY, GET_PHARMACIES, RETAIL_PICKUP, SET_DEFAULT_PHARMACY } from "../../network/endpoints";
 import type { ServiceAnswer } from "../../network/MiddlewareService";
-import type { Address, GetStorePickupDateAndTimeResponse, PharmacyInfo, RetailPickupRequest } from "../../types";
+import type {
+  Address,
+  GetStorePickupDateAndTimeResponse,
+  PharmacyInfo,
+  RetailDateTime,
+  RetailPickupRequest,
+  ServerRecord,
+} from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
-import { PharmacyAdapter, type PharmacyDto } from "./PharmacyAdapter";
+import { asFlag, asRecords, asText, ifList, ifRecord, ifRecords, pickTexts } from "../readers";
+import { PharmacyAdapter } from "./PharmacyAdapter";
 
 export interface FindPharmaciesRequest {
   address?: Address;
@@ -15,6 +23,12 @@ export interface FindPharmaciesRequest {
   pharmacyName?: string;
 }
 
+const readPickupDay = (dto: ServerRecord): RetailDateTime => ({
+  ...pickTexts(dto, "date", "dayOfWeek"),
+  isHoliday: asFlag(dto.isHoliday),
+  pharmacyTime: ifList(dto.pharmacyTime, asText),
+});
+
 /** Retail pharmacies: search, the member's favourite, pickup hours. */
 export class PharmacyService extends AbstractService {
   private readonly searches = new ReadCache<PharmacyInfo[]>();
@@ -22,13 +36,13 @@ export class PharmacyService extends AbstractService {
 
   findPharmacies(request: FindPharmaciesRequest): Promise<PharmacyInfo[]> {
     return this.searches.read(async () => {
-      const [found] = await this.ask<{ pharmacyDetailsList?: PharmacyDto[] }[]>(GET_PHARMACIES, request);
-      return (found?.pharmacyDetailsList ?? []).map((dto) => PharmacyAdapter.fromFindPharmaciesDTO(dto));
+      const [found] = await this.askList(GET_PHARMACIES, request);
+      return asRecords(found?.pharmacyDetailsList).map((dto) => PharmacyAdapter.fromFindPharmaciesDTO(dto));
     }, this.getFindPharmaciesKey(request));
   }
 
   getDefaultPharmacy(): Promise<PharmacyInfo> {
-    return this.defaultPharmacy.read(() => this.ask(GET_DEFAULT_PHARMACY));
+    return this.defaultPharmacy.read(async () => PharmacyAdapter.fromOwnForm(await this.ask(GET_DEFAULT_PHARMACY)));
   }
 
   async setDefaultPharmacy(pharmacy: PharmacyInfo): Promise<ServiceAnswer> {
@@ -37,8 +51,13 @@ export class PharmacyService extends AbstractService {
     return answer;
   }
 
-  getRetailPickupDateTime(request: RetailPickupRequest): Promise<GetStorePickupDateAndTimeResponse> {
-    return this.ask(RETAIL_PICKUP, request);
+  async getRetailPickupDateTime(request: RetailPickupRequest): Promise<GetStorePickupDateAndTimeResponse> {
+    const { pickUpDetails } = await this.ask(RETAIL_PICKUP, request);
+    return {
+      pickUpDetails: ifRecord(pickUpDetails, ({ pharmacyDayInfo }) => ({
+        pharmacyDayInfo: ifRecords(pharmacyDayInfo, readPickupDay),
+      })),
+    };
   }
 
   private getFindPharmaciesKey({ address = {}, distance, pharmacyName }: FindPharmaciesRequest): string {

@@ -2,6 +2,8 @@ import type { Logger } from "../../app/shared/Logger";
 import { GOOGLE_PLACES_AUTOCOMPLETE, GOOGLE_PLACES_DETAILS, type ServiceEndpoint } from "../../network/endpoints";
 import type { MiddlewareService } from "../../network/MiddlewareService";
 import { http } from "../../platform/http";
+import type { ServerRecord } from "../../types";
+import { requireRecord } from "../readers";
 import { googlePlacesServiceConfig } from "./googlePlacesServiceConfig";
 import { GooglePlacesAutocompleteAdapter, GooglePlacesDetailsAdapter } from "./placesAdapters";
 
@@ -31,9 +33,9 @@ export class GooglePlacesService {
     operation: string,
     query: Record<string, string>,
     headers?: Record<string, string>,
-  ) {
+  ): Promise<ServerRecord> {
     const sample = await this.middlewareService.getSampleAnswer(endpoint, JSON.stringify(query));
-    if (sample?.bodyString) return JSON.parse(sample.bodyString);
+    if (sample?.bodyString) return requireRecord(JSON.parse(sample.bodyString));
     const { apiKey, baseUrl } = googlePlacesServiceConfig;
     const pairs = Object.entries({ key: apiKey, ...query }).map(
       ([name, value]) => `${name}=${encodeURIComponent(value)}`,
@@ -41,6 +43,6 @@ export class GooglePlacesService {
     const url = `${baseUrl}/maps/api/place/${operation}/json?${pairs.join("&")}`;
     const { bodyString = "", status } = await http.request(url, { headers, method: "GET" });
     this.logger.info("completed response: ", { status });
-    return JSON.parse(bodyString);
+    return requireRecord(JSON.parse(bodyString));
   }
 }

@@ -1,3 +1,4 @@
+import type { ServerRecord } from "../../types";
 import {
   type MemberPreference,
   MemberPreferenceMethods,
@@ -6,29 +7,17 @@ import {
   type UpdateMemberPreferencesRequest,
 } from "../../types";
 import { pick } from "../pick";
-
-interface ContactDetailDto {
-  email?: string;
-  phoneNumber?: string;
-  smsNumber?: string;
-  smsRegistrationStatus?: string;
-}
-
-interface MemberPreferencesDto {
-  communicationPreferences?: { lineOfBusiness: string; methods?: string[] | null; type: string }[] | null;
-  pharmacyContactDetail?: ContactDetailDto | null;
-  zuvContactDetail?: ContactDetailDto | null;
-}
+import { asOneOf, asRecord, asRecords, asText, ifList, pickTexts } from "../readers";
 
 export const MemberPreferencesAdapter = {
-  fromDTO({ communicationPreferences, pharmacyContactDetail, zuvContactDetail }: MemberPreferencesDto) {
-    const preferences = (communicationPreferences ?? [])
+  fromDTO({ communicationPreferences, pharmacyContactDetail, zuvContactDetail }: ServerRecord) {
+    const preferences = asRecords(communicationPreferences)
       .filter(({ type }) => type !== "NULL")
       .map(
         ({ lineOfBusiness, methods, type }): MemberPreference => ({
-          lineOfBusiness,
-          methods: (methods ?? []).filter(isMethod),
-          type,
+          lineOfBusiness: asText(lineOfBusiness) ?? "",
+          methods: ifList(methods, readMethod) ?? [],
+          type: asText(type) ?? "",
         }),
       );
     return new MemberPreferences(preferences, readSettings(pharmacyContactDetail), readSettings(zuvContactDetail));
@@ -44,18 +33,18 @@ export const MemberPreferencesAdapter = {
   },
 };
 
-function isMethod(text: string): text is MemberPreferenceMethods {
-  if (Object.hasOwn(MemberPreferenceMethods, text)) return true;
-  console.warn(`could not map communication preference method to an enum: ${text}`);
-  return false;
+function readMethod(value: unknown): MemberPreferenceMethods | undefined {
+  const method = asOneOf(MemberPreferenceMethods, value);
+  if (!method) console.warn(`could not map communication preference method to an enum: ${asText(value)}`);
+  return method;
 }
 
-const readSettings = (detail?: ContactDetailDto | null): MemberPreferenceSettings => ({
-  emailAddress: detail?.email,
-  ...pick(detail ?? {}, "phoneNumber", "smsNumber", "smsRegistrationStatus"),
+const readSettings = (detail: unknown): MemberPreferenceSettings => ({
+  emailAddress: asText(asRecord(detail).email),
+  ...pickTexts(detail, "phoneNumber", "smsNumber", "smsRegistrationStatus"),
 });
 
-const toContactDetail = ({ emailAddress, ...settings }: MemberPreferenceSettings): ContactDetailDto => ({
+const toContactDetail = ({ emailAddress, ...settings }: MemberPreferenceSettings) => ({
   email: emailAddress,
   ...pick(settings, "phoneNumber", "smsNumber", "smsRegistrationStatus"),
 });

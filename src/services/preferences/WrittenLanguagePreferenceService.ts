@@ -2,6 +2,7 @@ import { GET_WRITTEN_LANGUAGE, UPDATE_WRITTEN_LANGUAGE } from "../../network/end
 import type { ServerRecord } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
+import { ifList, pickTexts } from "../readers";
 
 interface WrittenLanguage {
   /** Such as "ENG". */
@@ -23,12 +24,23 @@ export interface WrittenLanguageResponse {
   currentPreference?: WrittenLanguage;
 }
 
+function readLanguage(dto: unknown): WrittenLanguage | undefined {
+  const { code, description = "" } = pickTexts(dto, "code", "description");
+  return code ? { code, description } : undefined;
+}
+
 /** The language of the member's printed material. */
 export class WrittenLanguagePreferenceService extends AbstractService {
   private readonly preferences = new ReadCache<WrittenLanguageResponse>();
 
   getWrittenLanguagePreferences(): Promise<WrittenLanguageResponse> {
-    return this.preferences.read(() => this.ask(GET_WRITTEN_LANGUAGE));
+    return this.preferences.read(async () => {
+      const { availablePreferences, currentPreference } = await this.ask(GET_WRITTEN_LANGUAGE);
+      return {
+        availablePreferences: ifList(availablePreferences, readLanguage),
+        currentPreference: readLanguage(currentPreference),
+      };
+    });
   }
 
   async updateWrittenLanguagePreferences(record: ServerRecord) {

@@ -1,17 +1,13 @@
-import type { PrescriberInfo } from "../../types";
-import { AddressAdapter, type AddressDto } from "../addresses/AddressAdapter";
-import { pick } from "../pick";
-
-export interface PhysicianDto extends Omit<PrescriberInfo, "address"> {
-  address?: AddressDto | null;
-}
+import type { PrescriberInfo, ServerRecord } from "../../types";
+import { AddressAdapter } from "../addresses/AddressAdapter";
+import { ifRecord, pickTexts } from "../readers";
 
 export const FindPhysicianAdapter = {
-  fromDTO(dto: PhysicianDto): PrescriberInfo {
+  fromDTO(dto: ServerRecord): PrescriberInfo {
     return {
-      ...pick(dto, "faxNumber", "firstName", "fullName", "lastName", "middleName", "npiNumber", "phoneNumber"),
-      address: dto.address ? AddressAdapter.fromDTO(dto.address) : {},
-      prescriberId: dto.prescriberId,
+      ...pickTexts(dto, "faxNumber", "firstName", "fullName", "lastName", "middleName", "npiNumber"),
+      ...pickTexts(dto, "phoneNumber", "prescriberId"),
+      address: ifRecord(dto.address, AddressAdapter.fromDTO) ?? {},
     };
   },
 };

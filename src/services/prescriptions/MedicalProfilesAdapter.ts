@@ -1,25 +1,20 @@
-import type { MedicalProfile, UpdateMedicalProfileRequest } from "../../types";
-
-interface MedicalProfileDto {
-  defaultAllergies?: { allergyCode?: number | null; allergyIndicator?: boolean; allergyName?: string }[] | null;
-  defaultDiagnoses?: { diagnosisCode: string; diagnosisIndicator?: boolean; diagnosisName?: string }[] | null;
-  medicalProfileSetup?: boolean;
-}
+import type { MedicalProfile, ServerRecord, UpdateMedicalProfileRequest } from "../../types";
+import { asFlag, asRecords, asText } from "../readers";
 
 export const MedicalProfilesAdapter = {
-  fromDTO({ defaultAllergies, defaultDiagnoses, medicalProfileSetup }: MedicalProfileDto): MedicalProfile {
+  fromDTO({ defaultAllergies, defaultDiagnoses, medicalProfileSetup }: ServerRecord): MedicalProfile {
     return {
-      allergies: (defaultAllergies ?? []).map(({ allergyCode, allergyIndicator, allergyName }) => ({
-        answer: allergyIndicator,
-        code: String(allergyCode ?? -1),
-        name: allergyName,
+      allergies: asRecords(defaultAllergies).map(({ allergyCode, allergyIndicator, allergyName }) => ({
+        answer: asFlag(allergyIndicator),
+        code: asText(allergyCode) ?? "-1",
+        name: asText(allergyName),
       })),
-      diagnoses: (defaultDiagnoses ?? []).map(({ diagnosisCode, diagnosisIndicator, diagnosisName }) => ({
-        answer: diagnosisIndicator,
-        code: diagnosisCode,
-        name: diagnosisName,
+      diagnoses: asRecords(defaultDiagnoses).map(({ diagnosisCode, diagnosisIndicator, diagnosisName }) => ({
+        answer: asFlag(diagnosisIndicator),
+        code: asText(diagnosisCode) ?? "",
+        name: asText(diagnosisName),
       })),
-      isCompleted: medicalProfileSetup,
+      isCompleted: asFlag(medicalProfileSetup),
     };
   },
 

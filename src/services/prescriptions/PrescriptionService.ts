@@ -3,9 +3,10 @@ import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { AllPrescriptionsInfo, PrescriptionsResponse } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
+import { asRecords, required } from "../readers";
 import { type EventBus, listen, ServiceActions } from "../ServiceActions";
 import { type AutoPreferencesChange, ManageAutoAdapter } from "./ManageAutoAdapter";
-import { PrescriptionAdapter, type PrescriptionDto } from "./PrescriptionAdapter";
+import { PrescriptionAdapter } from "./PrescriptionAdapter";
 
 /** The member's prescriptions and their automatic refills. */
 export class PrescriptionService extends AbstractService {
@@ -13,15 +14,18 @@ export class PrescriptionService extends AbstractService {
 
   constructor(middlewareService: MiddlewareService, eventBus: EventBus) {
     super(middlewareService);
-    listen(eventBus, [ServiceActions.PLACE_ORDER_COMPLETE], () => this.prescriptions.markStale());
+    const { DRUG_OPT_OUT_COMPLETE, PLACE_ORDER_COMPLETE } = ServiceActions;
+    listen(eventBus, [DRUG_OPT_OUT_COMPLETE, PLACE_ORDER_COMPLETE], () => this.prescriptions.markStale());
   }
 
   getPrescriptions(): Promise<PrescriptionsResponse> {
     return this.prescriptions.read(async () => {
-      const answer = await this.ask<Partial<Record<keyof PrescriptionsResponse, PrescriptionDto[]>>>(GET_PRESCRIPTIONS);
+      const { actionablePrescriptions, nonActionablePrescriptions } = await this.ask(GET_PRESCRIPTIONS);
+      // An answer without either list must not tell the member that they have no prescriptions.
+      required([actionablePrescriptions, nonActionablePrescriptions].find(Array.isArray));
       return {
-        actionablePrescriptions: this.readHalf(answer.actionablePrescriptions),
-        nonActionablePrescriptions: this.readHalf(answer.nonActionablePrescriptions),
+        actionablePrescriptions: this.readHalf(actionablePrescriptions),
+        nonActionablePrescriptions: this.readHalf(nonActionablePrescriptions),
       };
     });
   }
@@ -32,8 +36,8 @@ export class PrescriptionService extends AbstractService {
     return { statusCode: 201 };
   }
 
-  private readHalf(list?: PrescriptionDto[] | null): AllPrescriptionsInfo {
-    const prescriptions = (list ?? []).map((dto) => PrescriptionAdapter.fromDTO(dto));
+  private readHalf(list: unknown): AllPrescriptionsInfo {
+    const prescriptions = asRecords(list).map((dto) => PrescriptionAdapter.fromDTO(dto));
     return { pharmacyPartialError: {}, prescriptions };
   }
 }

@@ -1,4 +1,4 @@
-import { GET_PRESCRIPTIONS, PLACE_RETAIL_ORDER, UPDATE_AUTO_PREFERENCES } from "../../network/endpoints";
+import { DRUG_OPT_OUT, GET_PRESCRIPTIONS, PLACE_RETAIL_ORDER, UPDATE_AUTO_PREFERENCES } from "../../network/endpoints";
 import { Failure, startServices } from "../testing/startServices";
 import { testExchanges } from "../testing/testExchanges";
 
@@ -117,19 +117,28 @@ testExchanges([
   },
 ]);
 
-test("the list is asked for again once a refill or an order has changed it", async () => {
-  const { answer, execute, sent } = startServices();
-  const reads = () => sent.filter(({ method }) => method === "GET").length;
-  for (const [change, failure, expected] of [
-    [UPDATE_AUTO_PREFERENCES, true, 1],
-    [UPDATE_AUTO_PREFERENCES, false, 2],
-    [PLACE_RETAIL_ORDER, true, 2],
-    [PLACE_RETAIL_ORDER, false, 3],
-  ] as const) {
+test.each([UPDATE_AUTO_PREFERENCES, PLACE_RETAIL_ORDER, DRUG_OPT_OUT])(
+  "the list is asked for again after $name, unless that fails",
+  async (change) => {
+    const { answer, execute, sent } = startServices();
+    const reads = () => sent.filter(({ method }) => method === "GET").length;
+    answer({ actionablePrescriptions: [] }, new Failure(), {}, { actionablePrescriptions: [] });
     await execute(GET_PRESCRIPTIONS);
-    answer(failure ? new Failure() : {});
     await execute(change, {}).catch(() => {});
     await execute(GET_PRESCRIPTIONS);
-    expect(reads()).toBe(expected);
-  }
-});
+    expect(reads()).toBe(1);
+    await execute(change, {});
+    await execute(GET_PRESCRIPTIONS);
+    expect(reads()).toBe(2);
+  },
+);
+
+test.each([{}, { message: "Try again later" }, { actionablePrescriptions: null, nonActionablePrescriptions: "" }])(
+  "the answer %j is a failure and is not kept",
+  async (withoutLists) => {
+    const { answer, execute } = startServices();
+    answer(withoutLists, { actionablePrescriptions: [{ uniqueRxId: "RX1" }] });
+    await expect(execute(GET_PRESCRIPTIONS)).rejects.toThrow();
+    expect((await execute(GET_PRESCRIPTIONS)).actionablePrescriptions.prescriptions).toHaveLength(1);
+  },
+);

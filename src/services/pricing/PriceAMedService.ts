@@ -3,12 +3,12 @@ import type { MiddlewareService } from "../../network/MiddlewareService";
 import type { DrugAlternative, DrugDetailRequest, DrugInfo, DrugOptions, ServerRecord } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
+import { asText, pickTexts, requireRecords } from "../readers";
 import { type EventBus, listen, ServiceActions } from "../ServiceActions";
+import { readDrugAlternative } from "./readDrugAlternative";
 
 export interface PricedDrug extends ServerRecord {
-  form?: string;
-  name?: string;
-  strength?: string;
+  drugInfo: DrugInfo;
 }
 
 /** "90.0" as "90"; the empty text for what is no number. */
@@ -20,7 +20,7 @@ function formatSupplyInfo(text?: string): string {
 /** What drugs cost, and what could replace them. */
 export class PriceAMedService extends AbstractService {
   private readonly drugAlternatives = new ReadCache<DrugAlternative[]>();
-  private readonly drugDetails = new ReadCache<(PricedDrug & { drugInfo: DrugInfo })[]>();
+  private readonly drugDetails = new ReadCache<PricedDrug[]>();
 
   constructor(middlewareService: MiddlewareService, eventBus: EventBus) {
     super(middlewareService);
@@ -32,7 +32,7 @@ export class PriceAMedService extends AbstractService {
       ["drugName", drugName],
       ["selectedMemberId", selectedMember],
     ] as const;
-    return this.ask(GET_DRUGS.applyParams(params));
+    return this.askList(GET_DRUGS.applyParams(params));
   }
 
   getDrugDetails({ supplyInfo = {}, ...request }: DrugDetailRequest) {
@@ -47,8 +47,12 @@ export class PriceAMedService extends AbstractService {
       ["contractUid", request.contractUid ?? ""],
     ] as const;
     return this.drugDetails.read(async () => {
-      const drugs = await this.ask<PricedDrug[]>(GET_DRUG_DETAILS.applyParams(params));
-      return drugs.map((drug) => ({ ...drug, drugInfo: { dosage: drug.strength, form: drug.form, name: drug.name } }));
+      const answer = await this.askValue(GET_DRUG_DETAILS.applyParams(params));
+      // The gateway may wrap the drugs in a second list.
+      return requireRecords(Array.isArray(answer) && answer.flat()).map((drug) => ({
+        ...drug,
+        drugInfo: { ...pickTexts(drug, "form", "name"), dosage: asText(drug.strength) },
+      }));
     }, params.join("\n"));
   }
 
@@ -64,6 +68,9 @@ export class PriceAMedService extends AbstractService {
       ["selectedMemberUid", request.selectedMemberUid],
       ["unitOfMeasureCode", ""],
     ] as const;
-    return this.drugAlternatives.read(() => this.ask(GET_DRUG_ALTERNATIVES.applyParams(params)), params.join("\n"));
+    return this.drugAlternatives.read(
+      async () => (await this.askList(GET_DRUG_ALTERNATIVES.applyParams(params))).map(readDrugAlternative),
+      params.join("\n"),
+    );
   }
 }

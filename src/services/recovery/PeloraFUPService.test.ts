@@ -70,8 +70,8 @@ testExchanges([
     payload: { passcode: "123456", pingCookie: "c", saveCookie: true, username: "maria" },
     sends: "POST public/fup/v2/otp-validate",
     body: { otp: "123456", pingCookie: "c", saveCookie: true },
-    answer: { username: "~maria", valid: true },
-    gives: { username: "maria", valid: true },
+    answer: { pingCookie: "P", username: "~maria" },
+    gives: { pingCookie: "P", username: "maria" },
   },
   ...[FUP_RESET_PASSWORD, FUP_RESET_PASSWORD_2FA].map((execute) => ({
     execute,
@@ -99,5 +99,5 @@ test("a refusal reaches the caller as it came; an answer without a user name is 
   const { answer, execute } = startServices();
   answer(new Failure({ errorCode: "egb.401.01" }), {});
   await expect(execute(FUP_IDENTIFY_MEMBER, member)).rejects.toEqual({ errorCode: "egb.401.01" });
-  await expect(execute(FUP_VALIDATE_ANSWERS, { answer: "Rex" })).rejects.toBeInstanceOf(TypeError);
+  await expect(execute(FUP_VALIDATE_ANSWERS, { answer: "Rex" })).rejects.toBeInstanceOf(Error);
 });

@@ -21,11 +21,11 @@ import type {
   ServerRecord,
   ValidateOtpRequest,
 } from "../../types";
-import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
+import { asRecords, asText } from "../readers";
 import { OtpAdapter } from "../signIn/OtpAdapter";
 import { PeloraValidateOtpAdapter } from "../signIn/PeloraValidateOtpAdapter";
-import { isSecondFactorRequired, readContact, readQuestion } from "../signIn/secondFactor";
+import { isSecondFactorRequired, readContact, readQuestion, readUsername } from "../signIn/secondFactor";
 
 /** The way back for members who forgot their user name or password. */
 export class PeloraFUPService extends AbstractService {
@@ -33,12 +33,12 @@ export class PeloraFUPService extends AbstractService {
     model: EligibilityRequest,
     endpoint: ServiceEndpoint = FUP_IDENTIFY_MEMBER,
   ): Promise<FindMyInfo2faResponse> {
-    const answer = await this.ask<MiddlewareTypes.LoginResponse>(endpoint, model);
+    const answer = await this.ask(endpoint, model);
     return {
-      memberContacts: (answer.memberContactDetails ?? []).map(readContact),
+      memberContacts: asRecords(answer.memberContactDetails).map(readContact),
       multiFactorRequired: isSecondFactorRequired(answer),
-      questions: (answer.questions ?? []).map(readQuestion),
-      stateLOBEmail: answer.state2faEmailSender ?? "",
+      questions: asRecords(answer.questions).map(readQuestion),
+      stateLOBEmail: asText(answer.state2faEmailSender) ?? "",
     };
   }
 
@@ -49,8 +49,7 @@ export class PeloraFUPService extends AbstractService {
   /** Gives the member's user name. */
   async validateAnswers({ answer, id }: SecurityQuestion, endpoint: ServiceEndpoint = FUP_VALIDATE_ANSWERS) {
     const questions = [{ text: answer?.trim(), id }];
-    const { username } = await this.ask<{ username: string }>(endpoint, { questions });
-    return username.replace("~", "");
+    return readUsername(await this.ask(endpoint, { questions }));
   }
 
   validateAnswers2Fa(model: SecurityQuestion) {

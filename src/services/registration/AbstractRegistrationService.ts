@@ -1,11 +1,13 @@
 import {
   CREATE_DIGITAL_ACCOUNT,
   FIND_MY_INFO,
+  type ServiceEndpoint,
   UPDATE_TOU_REGISTRATION,
   VALIDATE_DIGITAL_ACCOUNT,
 } from "../../network/endpoints";
 import type { ServerRecord } from "../../types";
 import { AbstractService } from "../AbstractService";
+import { asRecord } from "../readers";
 
 /** The steps of a registration that are the same with and without a second factor. */
 export abstract class AbstractRegistrationService extends AbstractService {
@@ -18,18 +20,23 @@ export abstract class AbstractRegistrationService extends AbstractService {
   }
 
   createDigitalAccount(record: ServerRecord): Promise<ServerRecord> {
-    return this.ask(CREATE_DIGITAL_ACCOUNT, record);
+    return this.passOn(CREATE_DIGITAL_ACCOUNT, record);
   }
 
   findMyInfo(record: ServerRecord): Promise<ServerRecord> {
-    return this.ask(FIND_MY_INFO, record);
+    return this.passOn(FIND_MY_INFO, record);
   }
 
   updateTouRegistration(record: ServerRecord): Promise<ServerRecord> {
-    return this.ask(UPDATE_TOU_REGISTRATION, record);
+    return this.passOn(UPDATE_TOU_REGISTRATION, record);
   }
 
   validateDigitalAccount(record: ServerRecord): Promise<ServerRecord> {
-    return this.ask(VALIDATE_DIGITAL_ACCOUNT, record);
+    return this.passOn(VALIDATE_DIGITAL_ACCOUNT, record);
+  }
+
+  /** The step has succeeded also when its answer is no record. */
+  private async passOn(endpoint: ServiceEndpoint, record: ServerRecord): Promise<ServerRecord> {
+    return asRecord(await this.askValue(endpoint, record));
   }
 }

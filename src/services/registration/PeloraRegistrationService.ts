@@ -1,5 +1,6 @@
 import { CHECK_REGISTRATION_ELIGIBILITY_V2, OTP, REGISTRATION_V2, VALIDATE_OTP } from "../../network/endpoints";
 import type { EligibilityRequest, OtpRequest, RegistrationData, ValidateOtpRequest } from "../../types";
+import { pickTexts, requireRecord } from "../readers";
 import { OtpAdapter } from "../signIn/OtpAdapter";
 import { PeloraValidateOtpAdapter } from "../signIn/PeloraValidateOtpAdapter";
 import { AbstractRegistrationService } from "./AbstractRegistrationService";
@@ -10,14 +11,14 @@ export class PeloraRegistrationService extends AbstractRegistrationService {
   async checkEligibility(model?: EligibilityRequest) {
     const record = PeloraRegistrationEligibilityAdapter.eligibilityToDTO({ ...model });
     return PeloraRegistrationEligibilityAdapter.eligibilityFromDTO(
-      await this.ask(CHECK_REGISTRATION_ELIGIBILITY_V2, record),
+      requireRecord((await this.askValue(CHECK_REGISTRATION_ELIGIBILITY_V2, record)) ?? {}),
     );
   }
 
   /** The answer may hold the value by which the device is remembered. */
   async register(model: RegistrationData) {
     const answer = await this.send(REGISTRATION_V2, PeloraRegistrationAdapter.submitRegistration(model));
-    return answer.bodyString ? this.parseResponse(answer) : answer;
+    return pickTexts(answer.bodyString && this.parseResponse(answer), "pingCookie");
   }
 
   async otp(model: OtpRequest & { memberUid?: string }) {

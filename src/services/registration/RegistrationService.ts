@@ -10,7 +10,7 @@ export class RegistrationService extends AbstractRegistrationService {
     return RegistrationEligibilityAdapter.fromDTO(answer);
   }
 
-  async register(model: RegistrationData) {
+  async register(model: RegistrationData): Promise<undefined> {
     await this.send(REGISTRATION, RegistrationAdapter.toDTO(model));
   }
 }

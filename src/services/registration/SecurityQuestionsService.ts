@@ -7,6 +7,7 @@ import {
 import type { Languages, SecurityQuestion } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
+import { asRecord, asText, ifList } from "../readers";
 
 /** The questions that a member may choose from. They come in the app's language, which is the key of the caches. */
 export class SecurityQuestionsService extends AbstractService {
@@ -28,8 +29,8 @@ export class SecurityQuestionsService extends AbstractService {
   }
 
   private async askQuestions(endpoint: ServiceEndpoint): Promise<string[]> {
-    const answer = await this.ask(endpoint);
-    if (Array.isArray(answer?.questions)) return answer.questions;
+    const questions = ifList(asRecord(await this.askValue(endpoint)).questions, asText);
+    if (questions) return questions;
     console.warn("got an unexpected response from security questions service:");
     return [];
   }

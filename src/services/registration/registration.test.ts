@@ -97,7 +97,7 @@ describe("with a second factor", () => {
         saveCookie: true,
       },
       answer: "",
-      gives: expect.objectContaining({ bodyString: "", status: 200 }),
+      gives: {},
     },
     {
       execute: OTP,
@@ -140,6 +140,7 @@ describe("without a second factor", () => {
           email: "m@example.com",
           firstName: "Maria",
           hcid: "123T",
+          lastName: "",
           multifactorRequired: false,
           registrationType: "NEW",
         },

@@ -1,6 +1,7 @@
 import type { EligibilityRequest, RegistrationData, RegistrationEligibility, ServerRecord } from "../../types";
 import { MiddlewareTypes } from "../../types/middleware";
 import { pick } from "../pick";
+import { asText, ifRecords, pickFlags, pickTexts, requireRecord } from "../readers";
 import { isSecondFactorRequired } from "../signIn/secondFactor";
 
 const { ContactInfoSubType, ContactInfoType } = MiddlewareTypes;
@@ -32,21 +33,18 @@ export const RegistrationEligibilityAdapter = {
   },
 
   /** The member comes as JSON text inside the answer. */
-  fromDTO({ data, email }: { data?: string; email?: string }): RegistrationEligibility {
-    const { hcid, memberName, registrationType } = JSON.parse(data || "{}");
+  fromDTO({ data, email }: ServerRecord): RegistrationEligibility {
+    const member = requireRecord(JSON.parse(asText(data) || "{}"));
+    const { firstName = "", lastName = "" } = pickTexts(member.memberName, "firstName", "lastName");
     return {
-      email,
-      firstName: memberName ? memberName.firstName : "",
-      hcid,
-      lastName: memberName ? memberName.lastName : "",
+      ...pickTexts(member, "hcid", "registrationType"),
+      email: asText(email),
+      firstName,
+      lastName,
       multifactorRequired: false,
-      registrationType,
     };
   },
 };
-
-type EligibilityAnswer = Pick<RegistrationEligibility, "caregiverRequired" | "emailRequired" | "firstName" | "hcid"> &
-  Pick<MiddlewareTypes.LoginResponse, "memberContactDetails" | "state2faEmailSender" | "threatAssessment">;
 
 export const PeloraRegistrationEligibilityAdapter = {
   eligibilityToDTO(model: EligibilityRequest & ServerRecord = {}) {
@@ -57,14 +55,14 @@ export const PeloraRegistrationEligibilityAdapter = {
     };
   },
 
-  eligibilityFromDTO(answer: EligibilityAnswer | null): RegistrationEligibility {
-    const member = answer ?? {};
-    const contacts = member.memberContactDetails;
+  eligibilityFromDTO(member: ServerRecord): RegistrationEligibility {
+    const contacts = ifRecords(member.memberContactDetails, (dto) => pickTexts(dto, "subtype", "type", "value"));
     return {
-      ...pick(member, "caregiverRequired", "emailRequired", "firstName", "hcid"),
+      ...pickFlags(member, "caregiverRequired", "emailRequired"),
+      ...pickTexts(member, "firstName", "hcid"),
       email: contacts?.find(({ type }) => type === ContactInfoType.EMAIL)?.value,
       multifactorRequired: isSecondFactorRequired(member),
-      stateLobEmail: member.state2faEmailSender ?? "",
+      stateLobEmail: asText(member.state2faEmailSender) ?? "",
       twoFaContactInfo: contacts?.map(({ subtype, type, value }) => ({
         contact: value,
         contactType: type,

@@ -1,16 +1,7 @@
+import type { ServerRecord } from "../../types";
 import { type ShippingOption, type ShippingOptionsRequest, ShippingType } from "../../types";
 import { AddressAdapter, type AddressDto } from "../addresses/AddressAdapter";
-
-/** A way to ship, as far as the app reads it. The one of the specialty pharmacy has neither code nor cost. */
-export interface ShippingOptionDto {
-  estimatedDeliveryDate?: string;
-  estimatedShippingDate?: string;
-  placeOrderAddresses?: AddressDto[] | null;
-  shippingCode?: string | null;
-  shippingCost?: string | null;
-  signatureRequiredForDelivery?: boolean;
-  specialtyShippingDates?: string[];
-}
+import { asFlag, asRecords, asText, ifList } from "../readers";
 
 const typesByCode: ReadonlyMap<string, ShippingType> = new Map([
   ["D", ShippingType.NEXT_DAY_DELIVERY],
@@ -19,21 +10,22 @@ const typesByCode: ReadonlyMap<string, ShippingType> = new Map([
 ]);
 
 export const ShippingOptionsAdapter = {
-  fromDTO(dto: ShippingOptionDto): ShippingOption {
-    const address = dto.placeOrderAddresses?.[0];
+  /** The option of the specialty pharmacy has neither code nor cost. */
+  fromDTO(dto: ServerRecord): ShippingOption {
+    const [address] = asRecords(dto.placeOrderAddresses);
     return {
       address: address ? AddressAdapter.fromDTO(address) : null,
-      cost: dto.shippingCost,
-      endDate: dto.estimatedDeliveryDate,
-      possibleDeliveryDates: dto.specialtyShippingDates,
-      shippingType: getShippingTypeFromDto(dto.shippingCode),
-      signatureRequired: dto.signatureRequiredForDelivery,
-      startDate: dto.estimatedShippingDate,
+      cost: asText(dto.shippingCost),
+      endDate: asText(dto.estimatedDeliveryDate),
+      possibleDeliveryDates: ifList(dto.specialtyShippingDates, asText),
+      shippingType: getShippingTypeFromDto(asText(dto.shippingCode)),
+      signatureRequired: asFlag(dto.signatureRequiredForDelivery),
+      startDate: asText(dto.estimatedShippingDate),
     };
   },
 
   /** What must stay cold travels two days at most; the member gets that as the free standard delivery. */
-  fromDTOWithColdPack(dtos: ShippingOptionDto[]): ShippingOption[] {
+  fromDTOWithColdPack(dtos: ServerRecord[]): ShippingOption[] {
     return dtos
       .map((dto) => ShippingOptionsAdapter.fromDTO(dto))
       .filter(({ shippingType }) => shippingType !== ShippingType.STANDARD_DELIVERY)
@@ -56,7 +48,7 @@ export const ShippingOptionsAdapter = {
   },
 };
 
-function getShippingTypeFromDto(code?: string | null) {
+function getShippingTypeFromDto(code?: string) {
   if (!code) return null;
   const type = typesByCode.get(code);
   if (!type) console.warn(`Shipping code ${code} not found`);

@@ -3,7 +3,7 @@ import type { ShippingOption, ShippingOptionsRequest, ShippingOptionsResponse } 
 import { AbstractService } from "../AbstractService";
 import { getAddressKey } from "../addresses/getAddressKey";
 import { ReadCache } from "../ReadCache";
-import { type ShippingOptionDto, ShippingOptionsAdapter } from "./ShippingOptionsAdapter";
+import { ShippingOptionsAdapter } from "./ShippingOptionsAdapter";
 
 /** How, when and for how much an order can reach an address. */
 export class ShippingOptionsService extends AbstractService {
@@ -13,7 +13,7 @@ export class ShippingOptionsService extends AbstractService {
   async getShippingOptions(request: ShippingOptionsRequest): Promise<ShippingOptionsResponse> {
     const key = [getAddressKey(request.address), request.orderType, request.shipsWithColdPack].join("\n");
     const options = await this.options.read(async () => {
-      const dtos = await this.ask<ShippingOptionDto[]>(
+      const dtos = await this.askList(
         GET_SHIPPING_OPTIONS,
         ShippingOptionsAdapter.shippingOptionsRequestToDto(request),
       );

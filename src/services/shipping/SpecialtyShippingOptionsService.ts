@@ -1,7 +1,7 @@
 import { GET_SPECIALTY_SHIPPING_OPTIONS } from "../../network/endpoints";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
-import type { ShippingOptionDto } from "./ShippingOptionsAdapter";
+import { asText, ifList } from "../readers";
 
 /** The days on which the specialty pharmacy can deliver. */
 export class SpecialtyShippingOptionsService extends AbstractService {
@@ -9,9 +9,11 @@ export class SpecialtyShippingOptionsService extends AbstractService {
 
   getSpecialtyShippingOptions(): Promise<string[] | undefined> {
     return this.dates.read(async () => {
-      const options = await this.ask<ShippingOptionDto[]>(GET_SPECIALTY_SHIPPING_OPTIONS);
-      const specialty = options.find(({ shippingCode }) => !shippingCode);
-      return specialty && (specialty.specialtyShippingDates ?? []).map((date) => date.replaceAll("-", "/"));
+      const options = await this.askList(GET_SPECIALTY_SHIPPING_OPTIONS);
+      const specialty = options.find(({ shippingCode }) => !asText(shippingCode));
+      return (
+        specialty && (ifList(specialty.specialtyShippingDates, asText) ?? []).map((date) => date.replaceAll("-", "/"))
+      );
     });
   }
 }

@@ -1,6 +1,6 @@
-import type { HalvikPlanType, LoginData, MemberContext, ZelbronaPlanType } from "../../types";
-import type { MiddlewareTypes } from "../../types/middleware";
+import type { HalvikPlanType, LoginData, MemberContext, ServerRecord, ZelbronaPlanType } from "../../types";
 import { pick } from "../pick";
+import { asFlag, asText } from "../readers";
 import { readMember, readRestrictions, readStateLob } from "./memberContext";
 
 /** Sign-in with name and password alone. */
@@ -9,18 +9,18 @@ export const LoginAdapter = {
     return pick(model, "deviceToken", "password", "rememberDevice", "username");
   },
 
-  fromDTO(answer: MiddlewareTypes.LoginResponse): MemberContext {
+  fromDTO(answer: ServerRecord): MemberContext {
     return {
       ...readMember(answer),
-      isDeviceRegistered: answer.isDeviceRegistered,
+      isDeviceRegistered: asFlag(answer.isDeviceRegistered),
       restrictionInfo: {
-        restrictionMessage: answer.restrictionMessage,
+        restrictionMessage: asText(answer.restrictionMessage),
         restrictions: readRestrictions(answer.restrictions),
       },
       stateLob: readStateLob(answer.stateLOB),
       stateSpecificContext: {
-        halvikPlanType: (answer.halvikMemberPlanType as HalvikPlanType) || null,
-        zelbronaPlanType: (answer.zelbronaMemberPlanType as ZelbronaPlanType) || null,
+        halvikPlanType: (asText(answer.halvikMemberPlanType) as HalvikPlanType) || null,
+        zelbronaPlanType: (asText(answer.zelbronaMemberPlanType) as ZelbronaPlanType) || null,
       },
     };
   },

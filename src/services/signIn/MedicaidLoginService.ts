@@ -16,8 +16,8 @@ import type {
   ServerRecord,
   ValidateOtpRequest,
 } from "../../types";
-import type { MiddlewareTypes } from "../../types/middleware";
 import { AbstractService } from "../AbstractService";
+import { asText, requireRecord } from "../readers";
 import { type EventBus, ServiceActions } from "../ServiceActions";
 import { LoginAdapter } from "./LoginAdapter";
 import { MultifactorLoginAdapter } from "./MultifactorLoginAdapter";
@@ -79,14 +79,14 @@ export class MedicaidLoginService extends AbstractService {
   private signIn(
     endpoint: ServiceEndpoint,
     record: object,
-    readMember: (answer: MiddlewareTypes.LoginResponse) => MemberContext = MultifactorLoginAdapter.fromDTO,
+    readMember: (answer: ServerRecord) => MemberContext = MultifactorLoginAdapter.fromDTO,
     headers?: Headers,
   ): Promise<MemberContext> {
     return this.middlewareService.callService(
       endpoint,
       (answer) => {
-        const member = this.parseResponse<MiddlewareTypes.LoginResponse>(answer);
-        this.handleYvuToken(member.yvuToken);
+        const member = requireRecord(this.parseResponse(answer));
+        this.handleYvuToken(asText(member.yvuToken));
         return readMember(member);
       },
       this.stringify(record),

@@ -1,3 +1,4 @@
+import type { ServerRecord } from "../../types";
 import {
   createServiceError,
   HalvikPlanType,
@@ -6,9 +7,9 @@ import {
   StateLob,
   ZelbronaPlanType,
 } from "../../types";
-import type { MiddlewareTypes } from "../../types/middleware";
 import { LoginException } from "../../types/middleware/LoginException";
 import { pick } from "../pick";
+import { asFlag, asRecords, asText, pickTexts } from "../readers";
 import { readMember, readRestrictions, readStateLob } from "./memberContext";
 import { halvikPlanTypes, zelbronaPlanTypes } from "./planTypes";
 import { isSecondFactorRequired, readContact, readQuestion } from "./secondFactor";
@@ -20,23 +21,24 @@ export const MultifactorLoginAdapter = {
   },
 
   /** Refuses the answer to a temporary password: the member must choose a new one first. */
-  fromDTO(answer: MiddlewareTypes.LoginResponse): MemberContext {
-    if (answer.forceReset) throw createServiceError(LoginException.RESET_PASSWORD);
+  fromDTO(answer: ServerRecord): MemberContext {
+    if (asFlag(answer.forceReset)) throw createServiceError(LoginException.RESET_PASSWORD);
     const stateLob = readStateLob(answer.stateLob);
+    const planCode = asText(answer.planCode);
     return {
       ...readMember(answer),
-      ...pick(answer, "mbrUid", "pingCookie", "planCode"),
-      hcId: answer.hcid,
+      ...pickTexts(answer, "mbrUid", "pingCookie", "planCode"),
+      hcId: asText(answer.hcid),
       multifactorRequired: isSecondFactorRequired(answer),
-      questions: (answer.questions ?? []).map(readQuestion),
+      questions: asRecords(answer.questions).map(readQuestion),
       restrictionInfo: { restrictionMessage: "", restrictions: readRestrictions(answer.restrictions) },
-      sourceSystemId: answer.sourceSystem,
+      sourceSystemId: asText(answer.sourceSystem),
       stateLob,
       stateSpecificContext: {
-        halvikPlanType: readHalvikPlanType(answer.planCode, stateLob),
-        zelbronaPlanType: readZelbronaPlanType(answer.planCode, stateLob),
+        halvikPlanType: readHalvikPlanType(planCode, stateLob),
+        zelbronaPlanType: readZelbronaPlanType(planCode, stateLob),
       },
-      twoFaContactInfo: (answer.memberContactDetails ?? []).map(readContact),
+      twoFaContactInfo: asRecords(answer.memberContactDetails).map(readContact),
     };
   },
 };

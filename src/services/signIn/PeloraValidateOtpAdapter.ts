@@ -1,5 +1,7 @@
-import type { LoginSecurityQuestionsRequest, ValidateOtpRequest } from "../../types";
+import type { LoginSecurityQuestionsRequest, ServerRecord, ValidateOtpRequest } from "../../types";
 import { pick } from "../pick";
+import { asText } from "../readers";
+import { readUsername } from "./secondFactor";
 
 /** Answers of the member to the second factor. */
 export const PeloraValidateOtpAdapter = {
@@ -25,7 +27,7 @@ export const PeloraValidateOtpAdapter = {
     return { otp: passcode, pingCookie, saveCookie };
   },
 
-  validateOtpFromDto<T extends { username: string }>(answer: T): T {
-    return { ...answer, username: answer.username.replace("~", "") };
+  validateOtpFromDto(answer: ServerRecord) {
+    return { pingCookie: asText(answer.pingCookie), username: readUsername(answer) };
   },
 };

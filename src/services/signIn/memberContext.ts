@@ -1,23 +1,23 @@
+import type { ServerRecord } from "../../types";
 import { getRestriction, type MemberContext, StateLob } from "../../types";
-import type { MiddlewareTypes } from "../../types/middleware";
-import { pick } from "../pick";
+import { asFlag, asText, ifList, pickTexts } from "../readers";
 
-const states: ReadonlyMap<string | undefined, StateLob> = new Map([
+const states: ReadonlyMap<unknown, StateLob> = new Map([
   ...Object.values(StateLob).map((state) => [`${state}MCD`, state] as const),
   ["MCDFLC", StateLob.FL],
   ["MCDFLS", StateLob.FL],
 ]);
 
 /** What the answers of both kinds of sign-in have in common. */
-export function readMember(answer: MiddlewareTypes.LoginResponse): MemberContext {
-  const { firstName, lastName } = answer.memberName ?? {};
+export function readMember(answer: ServerRecord): MemberContext {
   return {
-    ...pick(answer, "caregiverReattest", "classId", "marketingBrand", "planId"),
-    memberInfo: { firstName, lastName },
-    stateLobEmail: answer.state2faEmailSender,
+    ...pickTexts(answer, "classId", "marketingBrand", "planId"),
+    caregiverReattest: asFlag(answer.caregiverReattest),
+    memberInfo: pickTexts(answer.memberName, "firstName", "lastName"),
+    stateLobEmail: asText(answer.state2faEmailSender),
   };
 }
 
-export const readStateLob = (text?: string): StateLob | null => states.get(text) ?? null;
+export const readStateLob = (code: unknown): StateLob | null => states.get(code) ?? null;
 
-export const readRestrictions = (codes?: string[] | null): string[] => (codes ?? []).map(getRestriction);
+export const readRestrictions = (codes: unknown): string[] => (ifList(codes, asText) ?? []).map(getRestriction);

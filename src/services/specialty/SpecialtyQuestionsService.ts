@@ -3,6 +3,7 @@ import { GET_SPECIALTY_QUESTIONS } from "../../network/endpoints";
 import type { SpecialtyQuestion, SpecialtyQuestionsRequest } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
+import { readSpecialtyQuestions } from "./readSpecialtyQuestions";
 
 /** What the specialty pharmacy asks before it fills prescriptions. */
 export class SpecialtyQuestionsService extends AbstractService {
@@ -11,7 +12,7 @@ export class SpecialtyQuestionsService extends AbstractService {
   /** Asks once for each set of prescriptions. Every caller gets questions of its own to write the answers into. */
   async getSpecialtyQuestions(request: SpecialtyQuestionsRequest): Promise<SpecialtyQuestion[]> {
     const uniqueRxIds = [...request].sort();
-    const ask = () => this.ask<SpecialtyQuestion[]>(GET_SPECIALTY_QUESTIONS, { uniqueRxIds });
+    const ask = async () => (await this.askList(GET_SPECIALTY_QUESTIONS, { uniqueRxIds })).map(readSpecialtyQuestions);
     return deepClone(await this.questions.read(ask, uniqueRxIds.join("\n")));
   }
 }

@@ -2,7 +2,7 @@ import { _omit } from "../../app/shared/values";
 import { VALIDATE_SPECIALTY_ORDER } from "../../network/endpoints";
 import type { ValidateSpecialtyOrderRequest, ValidateSpecialtyOrderResponse } from "../../types";
 import { AbstractService } from "../AbstractService";
-import { pick } from "../pick";
+import { pickFlags, pickTexts } from "../readers";
 
 /** Tells whether the specialty pharmacy can send an order to an address. */
 export class ValidateSpecialtyOrderService extends AbstractService {
@@ -11,12 +11,12 @@ export class ValidateSpecialtyOrderService extends AbstractService {
     isDeliveryAddress,
     rxNumbers,
   }: ValidateSpecialtyOrderRequest): Promise<ValidateSpecialtyOrderResponse> {
-    const answer = await this.ask<ValidateSpecialtyOrderResponse>(VALIDATE_SPECIALTY_ORDER, {
+    const answer = await this.ask(VALIDATE_SPECIALTY_ORDER, {
       defaultAddressState: address.state,
       [isDeliveryAddress ? "shippingAddressState" : "pickUpStoreState"]: address.state,
       rxNumbers,
       validateAddress: _omit(address, "addressType", "id", "isDefaultAddress", "latitude", "longitude", "storeName"),
     });
-    return pick(answer, "isPOBox", "isValidated", "validationDescription");
+    return { ...pickFlags(answer, "isPOBox", "isValidated"), ...pickTexts(answer, "validationDescription") };
   }
 }

@@ -1,10 +1,9 @@
 import { describeFailure } from "../../app/shared/describeFailure";
 import type { Logger } from "../../app/shared/Logger";
 import { http } from "../../platform/http";
-import type { Provider, StatusPageIoResponse, StatusPageIoResponseDto } from "../../types";
+import type { Provider, ServerRecord, StatusPageIoResponse } from "../../types";
+import { asRecords, asText, requireRecord } from "../readers";
 import { statusIoServiceConfig } from "./statusIoServiceConfig";
-
-type Incident = NonNullable<StatusPageIoResponseDto["incidents"]>[number];
 
 /** Reads incidents and maintenance of this app from the public status page, which is no part of the gateway. */
 export class AppStatusIoService {
@@ -17,12 +16,15 @@ export class AppStatusIoService {
     const lists = await Promise.all(statusIoServiceConfig.endpoints.map((path) => this.callService(path)));
     return lists
       .flat()
-      .filter(({ components }) => components?.[0]?.id === statusIoServiceConfig.appEnvId)
-      .map(({ incident_updates, name }) => ({ title: name, body: incident_updates?.[0]?.body ?? "" }));
+      .filter(({ components }) => asRecords(components)[0]?.id === statusIoServiceConfig.appEnvId)
+      .map(({ incident_updates, name }) => ({
+        title: asText(name),
+        body: asText(asRecords(incident_updates)[0]?.body) ?? "",
+      }));
   }
 
   /** A list that can't be read counts as empty, so that the notices of the other one are shown. */
-  private async callService(path: string): Promise<Incident[]> {
+  private async callService(path: string): Promise<ServerRecord[]> {
     if (this.mockModeProvider.get()) return [];
     const { baseUrl, certs, headers } = statusIoServiceConfig;
     this.logger.info(`making service call to ${baseUrl}${path} with certs ${certs}`);
@@ -33,7 +35,7 @@ export class AppStatusIoService {
         sslPinning: { certs: [...certs] },
         timeoutInterval: 15000,
       });
-      const incidents = JSON.parse(bodyString).incidents ?? [];
+      const incidents = asRecords(requireRecord(JSON.parse(bodyString)).incidents);
       this.logger.info("completed response: ", incidents);
       return incidents;
     } catch (failure) {

@@ -47,6 +47,7 @@ export function startServices({ paths, ...inputs }: Options = {}) {
   for (const channel of ["info", "warn"] as const) jest.spyOn(console, channel).mockImplementation(() => {});
 
   const context = { state: getInitialAppState() };
+  context.state.memberContext.mbrUid = "M1";
   const logger = new Logger(false, LogLevel.WARN);
   const session = new SessionHandler();
   const config = new MedicaidServiceConfig(context, session);

@@ -183,7 +183,7 @@ export interface GetProfileDetailsResponse {
   phoneNumbers?: { primary?: string };
   primaryCareProvider?: ProviderInfo;
   renewalDate?: string;
-  tobaccoStatus?: string;
+  tobaccoStatus?: boolean;
   under18?: boolean;
 }
 

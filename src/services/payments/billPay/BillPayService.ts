@@ -21,8 +21,8 @@ import {
 } from "../../../types";
 import { MiddlewareTypes } from "../../../types/middleware";
 import { AbstractService } from "../../AbstractService";
-import { pick } from "../../pick";
 import { ReadCache } from "../../ReadCache";
+import { asNumber, asRecord, asRecords, asText, ifList, pickTexts, requireRecord } from "../../readers";
 import { autopayToDto, type BillPayment, billFromDto, paymentToDto } from "./bills";
 import { listedMethodFromDto, paymentMethodFromDto, paymentMethodToDto } from "./paymentMethods";
 
@@ -44,10 +44,10 @@ export class BillPayService extends AbstractService {
 
   getPaymentMethods() {
     return this.methods.read(async () => {
-      const answer = await this.ask<MiddlewareTypes.PaymentMethods>(BILL_PAY_GET_PAYMENT_METHODS);
+      const answer = await this.ask(BILL_PAY_GET_PAYMENT_METHODS);
       return {
-        paymentMethods: (answer.paymentMethods ?? []).map(listedMethodFromDto),
-        recurringPaymentTokenIds: answer.recurringPaymentTokenIds,
+        paymentMethods: asRecords(answer.paymentMethods).map(listedMethodFromDto),
+        recurringPaymentTokenIds: ifList(answer.recurringPaymentTokenIds, asText),
       };
     });
   }
@@ -57,23 +57,24 @@ export class BillPayService extends AbstractService {
     return this.autopay.read(async () => {
       const answer = await this.send(BILL_PAY_GET_AUTOPAY);
       if (!answer.bodyString) return {};
-      const { payDate, payment } = this.parseResponse<MiddlewareTypes.Autopay>(answer);
+      const { payDate, payment } = requireRecord(this.parseResponse(answer));
+      const { bill, paymentMethod } = asRecord(payment);
       return {
-        payment: { bill: billFromDto(payment?.bill), paymentMethod: paymentMethodFromDto(payment?.paymentMethod) },
-        paymentDate: payDate,
+        payment: { bill: billFromDto(asRecord(bill)), paymentMethod: paymentMethodFromDto(asRecord(paymentMethod)) },
+        paymentDate: asText(payDate),
       };
     });
   }
 
   getPaymentHistory(numberOfMonths = "24") {
     return this.history.read(async () => {
-      const { completedPayments } = await this.ask<MiddlewareTypes.PaymentHistory>(
+      const { completedPayments } = await this.ask(
         BILL_PAY_GET_PAYMENT_HISTORY.applyParams([["numberOfMonths", numberOfMonths]]),
       );
       return {
-        completedPayments: (completedPayments ?? []).map((payment) => ({
-          ...pick(payment, "accountNumber", "datePaid", "memberName", "paymentMode", "planName"),
-          amountPaid: Number(payment.amountPaid),
+        completedPayments: asRecords(completedPayments).map((payment) => ({
+          ...pickTexts(payment, "accountNumber", "datePaid", "memberName", "paymentMode", "planName"),
+          amountPaid: asNumber(payment.amountPaid),
         })),
       };
     }, numberOfMonths);
@@ -83,10 +84,10 @@ export class BillPayService extends AbstractService {
   async makePayment(payment: BillPayment) {
     const answer = await this.send(BILL_PAY_MAKE_PAYMENT, paymentToDto(payment));
     this.markStale(this.bills, this.history);
-    const { confirmation, emailAddress } = this.parseResponse<MiddlewareTypes.PaymentConfirmation>(answer);
+    const { confirmation, emailAddress } = asRecord(this.parseResponse(answer));
     return {
-      ...pick(confirmation ?? {}, "confirmationNumber", "contractCode", "message", "paymentAmount"),
-      emailAddress,
+      ...pickTexts(confirmation, "confirmationNumber", "contractCode", "message", "paymentAmount"),
+      emailAddress: asText(emailAddress),
     };
   }
 

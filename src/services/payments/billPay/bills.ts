@@ -1,6 +1,8 @@
+import type { ServerRecord } from "../../../types";
 import { AccountTypes, type BillPaySummary, type PaymentMethod, type PayNowAction } from "../../../types";
 import type { MiddlewareTypes } from "../../../types/middleware";
 import { pick } from "../../pick";
+import { asNumber, asText, ifRecord, pickTexts } from "../../readers";
 import { paymentMethodFromDto, paymentMethodToDto } from "./paymentMethods";
 
 /** A payment of one bill, now or every month. */
@@ -10,17 +12,14 @@ export interface BillPayment {
   paymentDate?: string;
 }
 
-export function billFromDto(bill?: MiddlewareTypes.BillSummary | null): BillPaySummary {
-  const dto = bill ?? {};
+export function billFromDto(dto: ServerRecord): BillPaySummary {
   return {
-    ...pick(dto, "accountNumber", "brand", "dueDate", "hcid", "memberName", "memberSequenceNumber", "minDue"),
-    ...pick(dto, "paymentProcess", "paymentStatus", "paymentTrackingNumber", "planId", "planName", "productId"),
-    ...pick(dto, "recurringPaymentIndicator", "summaryBillNo"),
-    amountDue: Number(dto.amountDue),
-    overDue: dto.overdue,
-    paidToDate: dto.paidToDate ?? undefined,
-    paymentAmount: dto.paymentAmount?.toString(),
-    pendingPayment: dto.pendingPayment ? paymentMethodFromDto(dto.pendingPayment) : null,
+    ...pickTexts(dto, "accountNumber", "brand", "dueDate", "hcid", "memberName", "memberSequenceNumber", "minDue"),
+    ...pickTexts(dto, "paidToDate", "paymentAmount", "paymentProcess", "paymentStatus", "paymentTrackingNumber"),
+    ...pickTexts(dto, "planId", "planName", "productId", "recurringPaymentIndicator", "summaryBillNo"),
+    amountDue: asNumber(dto.amountDue),
+    overDue: asText(dto.overdue),
+    pendingPayment: ifRecord(dto.pendingPayment, paymentMethodFromDto) ?? null,
   };
 }
 

@@ -1,6 +1,8 @@
+import type { ServerRecord } from "../../../types";
 import { AccountTypes, type PaymentMethod, PaymentType } from "../../../types";
 import { MiddlewareTypes } from "../../../types/middleware";
 import { pick } from "../../pick";
+import { asOneOf, asRecord, asText, pickTexts } from "../../readers";
 
 const { BankPaymentType, CreditCardPaymentType, PaymentType: AccountKind } = MiddlewareTypes;
 
@@ -37,24 +39,29 @@ const bankTypeDtos: ReadonlyMap<unknown, MiddlewareTypes.BankPaymentType> = new 
 const cards: unknown[] = [PaymentType.CREDIT_CARD, PaymentType.MASTERCARD, PaymentType.VISA];
 
 /** What cards and bank accounts have in common. */
-export function paymentMethodFromDto(method?: MiddlewareTypes.PaymentMethod | null): PaymentMethod {
-  const dto = method ?? {};
-  const details = dto.accountDetails ?? {};
-  const holder = dto.accountHolderInfo ?? {};
+export function paymentMethodFromDto(dto: ServerRecord): PaymentMethod {
+  const details = asRecord(dto.accountDetails);
+  const holder = asRecord(dto.accountHolderInfo);
   return {
-    ...pick(details, "accountName", "accountNumber"),
-    accountID: details.accountID ?? "",
-    billingAddress: pick(holder.billingAddress ?? {}, "city", "state", "streetAddress1", "zipCode"),
-    firstName: holder.nameOnAccount,
-    paymentType: dto.accountType && PaymentType[dto.accountType],
-    tokenId: dto.tokenId ?? undefined,
+    ...pickTexts(details, "accountName", "accountNumber"),
+    accountID: asText(details.accountID) ?? "",
+    billingAddress: pickTexts(holder.billingAddress, "city", "state", "streetAddress1", "zipCode"),
+    firstName: asText(holder.nameOnAccount),
+    paymentType: asOneOf(PaymentType, dto.accountType),
+    tokenId: asText(dto.tokenId),
   };
 }
 
 /** A method of the member's list: what is no card is a bank account. */
-export function listedMethodFromDto(dto: MiddlewareTypes.PaymentMethod): PaymentMethod {
+export function listedMethodFromDto(dto: ServerRecord): PaymentMethod {
   const method = paymentMethodFromDto(dto);
-  const { bankAccountType, cardType, expirationMonth, expirationYear, routingNumber } = dto.accountDetails ?? {};
+  const { bankAccountType, cardType, routingNumber } = pickTexts(
+    dto.accountDetails,
+    "bankAccountType",
+    "cardType",
+    "routingNumber",
+  );
+  const { expirationMonth, expirationYear } = pickTexts(dto.accountDetails, "expirationMonth", "expirationYear");
   if (dto.accountType === AccountKind.CREDIT_CARD) {
     const type = translate(cardTypes, cardType, "No mappings found for card Account Type ");
     const expirationDate = expirationMonth && expirationYear ? `${expirationMonth}/${expirationYear}` : "";
@@ -65,7 +72,7 @@ export function listedMethodFromDto(dto: MiddlewareTypes.PaymentMethod): Payment
     ...method,
     accountType: AccountTypes.BANK,
     paymentType: type ?? PaymentType.BANK_ACCOUNT,
-    routingNumber: routingNumber ?? undefined,
+    routingNumber,
   };
 }
 

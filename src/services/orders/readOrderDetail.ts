@@ -1,0 +1,23 @@
+import type { OrderDetailResponse, ProductOrder, ServerRecord } from "../../types";
+import { readAddress } from "../addresses/readAddress";
+import { readPerson } from "../member/readPerson";
+import { readDrug } from "../prescriptions/readDrug";
+import { ifRecord, ifRecords, pickTexts } from "../readers";
+
+/** One order of the payment history. It comes with the app's own field names. */
+export const readOrderDetail = (dto: ServerRecord): OrderDetailResponse => ({
+  ...pickTexts(dto, "orderDate", "payAmount", "paymentAccount", "shippingCost", "shippingMethod"),
+  ...pickTexts(dto, "totalCost", "totalDrugCost"),
+  prescriptions: ifRecords(dto.prescriptions, readProduct),
+  shippingAddress: ifRecord(dto.shippingAddress, (address) => ({
+    ...readAddress(address),
+    ...pickTexts(address, "firstName", "lastName"),
+  })),
+});
+
+const readProduct = (dto: ServerRecord): ProductOrder => ({
+  ...pickTexts(dto, "payAmount", "rxNumber"),
+  drugInfo: ifRecord(dto.drugInfo, (drug) => ({ ...readDrug(drug), ...pickTexts(drug, "orderType") })),
+  prescribedTo: ifRecord(dto.prescribedTo, readPerson),
+  statusDetails: ifRecord(dto.statusDetails, (status) => pickTexts(status, "orderStatus", "statusDescription")),
+});
