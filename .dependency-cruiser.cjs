@@ -11,10 +11,15 @@ const allow = {
   ui: `${kernel}|ui|navigation/actions|network/endpoints`,
   navigation: `${kernel}|navigation|ui|features`,
   features: `${kernel}|features|ui|network/endpoints|navigation/actions`,
-  "(components|skerl-components)": "platform|components|skerl-components",
+  // The three component libraries, these two and `ui`, share names but no code.
+  components: "platform|components",
+  "skerl-components": "platform|skerl-components",
   "engagement-sdk": "platform|components|skerl-components|engagement-sdk",
   mocks: "types|network/endpoints|mocks",
 };
+
+/** The only arrows between areas of `features`. Every area may import `common`, which knows none of them. */
+const areaArrows = { checkout: "profile|payments", home: "benefits" };
 
 const tests = "\\.test\\.tsx?$|/testing/";
 
@@ -39,6 +44,27 @@ module.exports = {
       severity: "error",
       from: { path: "^src/", pathNot: `^src/(app/context|brand|gallery)/|^src/[^/]+$|${tests}` },
       to: { path: "^src/(app/context|brand)/", dependencyTypesNot: ["type-only"] },
+    },
+    {
+      name: "areas-stay-apart",
+      comment: "what two areas share belongs in features/common",
+      severity: "error",
+      from: { path: "^src/features/([^/]+)/", pathNot: `^src/features/(${Object.keys(areaArrows).join("|")})/|${tests}` },
+      to: { path: "^src/features/", pathNot: "^src/features/($1|common)/" },
+    },
+    ...Object.entries(areaArrows).map(([area, open]) => ({
+      name: `${area}-knows-few-areas`,
+      comment: "what two areas share belongs in features/common",
+      severity: "error",
+      from: { path: `^src/features/${area}/`, pathNot: tests },
+      to: { path: "^src/features/", pathNot: `^src/features/(${area}|common|${open})/` },
+    })),
+    {
+      name: "views-send-nothing",
+      comment: "requests are the controller's",
+      severity: "error",
+      from: { path: "^src/(features|ui)/.+View\\.tsx$" },
+      to: { path: "^src/network/" },
     },
     {
       name: "areas-meet-through-their-index",

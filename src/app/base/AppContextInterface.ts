@@ -82,7 +82,7 @@ export interface AppContextInterface {
   serviceExecutor?: RequestExecutor;
 
   getAnalyticsService(): AnalyticsService;
-  getComponentOverride(name: string): React.ComponentType<any> | undefined;
+  getComponentOverride(name: string): React.ComponentType<Record<string, unknown>> | undefined;
   getErrorModal(): ReactElement;
   getGlobalModal(): ReactElement;
   getIcon(name: IconNames, props?: IconProps): ReactElement;

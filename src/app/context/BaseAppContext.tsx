@@ -92,7 +92,6 @@ export abstract class BaseAppContext implements AppContextInterface {
   abstract readonly fontsLoaded: Promise<unknown>;
   abstract createServiceExecutor(): ServiceExecutor;
   abstract getAnalyticsService(): AnalyticsService;
-  abstract getComponentOverride(name: string): ReturnType<AppContextInterface["getComponentOverride"]>;
   abstract getErrorModal(): ReactElement;
   abstract getGlobalModal(): ReactElement;
   abstract getIcon(name: IconNames, props?: IconProps): ReactElement;
@@ -147,6 +146,11 @@ export abstract class BaseAppContext implements AppContextInterface {
 
   getEnvironment() {
     return EnvironmentConfig.environment || "SIT1";
+  }
+
+  /** A brand may put a component of its own in the place of "P", "BrandedHeader" or "InAppBrowser". */
+  getComponentOverride(_name: string): ReturnType<AppContextInterface["getComponentOverride"]> {
+    return undefined;
   }
 
   getServiceExecutor(): ServiceExecutor {

@@ -16,7 +16,6 @@ import { createServices } from "../../services/ServiceFactories";
 import { Drawer } from "../../ui/drawers";
 import { ErrorModal } from "../../ui/errorModal";
 import { GlobalModal } from "../../ui/globalModal";
-import { StripesFlatListOverride } from "../../ui/lists/StripesFlatListOverride";
 import { LoadingIndicator } from "../../ui/loadingIndicator";
 import { styleOverrides } from "../../ui/theme/styleOverrides";
 import { MedicaidAnalyticsService } from "../analytics/MedicaidAnalyticsService";
@@ -52,10 +51,6 @@ export abstract class MedicaidAppContext extends BaseAppContext {
 
   protected getBrandSpecificStyleOverrides(): object {
     return {};
-  }
-
-  getComponentOverride(name: string) {
-    return name === "StripesFlatList" ? StripesFlatListOverride : undefined;
   }
 
   createServiceExecutor() {

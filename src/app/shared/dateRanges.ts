@@ -1,4 +1,4 @@
-import { type ConfigType, dayjs } from "../../platform/dates";
+import { type ConfigType, dayjs, type ManipulateType } from "../../platform/dates";
 
 /** Both ends belong to the range. */
 export const withinDateRange = (start: ConfigType, end: ConfigType, date: ConfigType): boolean => {
@@ -7,7 +7,7 @@ export const withinDateRange = (start: ConfigType, end: ConfigType, date: Config
 };
 
 /** `unit` is a name such as "days" or "months". */
-export function inTheLast(amount: number, unit: Parameters<ReturnType<typeof dayjs>["subtract"]>[1], date: ConfigType) {
+export function inTheLast(amount: number, unit: ManipulateType, date: ConfigType) {
   const now = dayjs();
   return withinDateRange(now.subtract(amount, unit), now, date);
 }

@@ -10,7 +10,6 @@ import {
   StripesFlatList,
   TopTab,
 } from "../../ui";
-import { StripesFlatListOverride } from "../../ui/lists/StripesFlatListOverride";
 import { IconNames } from "../../ui/theme/IconNames";
 import type { Exhibits } from "../Exhibit";
 
@@ -82,9 +81,6 @@ export const lists: Exhibits = {
     />
   ),
   StripesFlatList: () => <StripesFlatList additionalRowStyles={{ 2: { fontWeight: "bold" } }} data={data} />,
-  "StripesFlatList, as body copy": () => (
-    <StripesFlatListOverride context={{ props: { data } } as unknown as StripesFlatList} />
-  ),
   TopTab: () => (
     <View style={{ flexDirection: "row" }}>
       <TopTab focused label="Ready for refill" />

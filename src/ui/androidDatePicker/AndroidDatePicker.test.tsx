@@ -55,10 +55,11 @@ test.each([
   ["2026-03", 5, "2026-03-01", "2026-04-04"],
   ["2026-08", 6, "2026-07-26", "2026-09-05"],
 ])("the weeks of %s", (month, count, first, last) => {
-  const weeks = generateWeeks(`${month}-15`, dayjs(`${month}-10`));
+  const middle = dayjs(`${month}-15`, "YYYY-MM-DD");
+  const weeks = generateWeeks(middle, middle.date(10));
   const days = weeks.flat();
   expect(weeks.map((week) => week.length)).toEqual(Array(count).fill(7));
   expect([days[0], days[days.length - 1]].map(({ date }) => date.format("YYYY-MM-DD"))).toEqual([first, last]);
-  expect(days.filter(({ isCurrentMonth }) => isCurrentMonth)).toHaveLength(dayjs(`${month}-15`).daysInMonth());
+  expect(days.filter(({ isCurrentMonth }) => isCurrentMonth)).toHaveLength(middle.daysInMonth());
   expect(days.filter(({ isSelected }) => isSelected).map(({ date }) => date.date())).toEqual([10]);
 });

@@ -1,5 +1,5 @@
 import { NavigableComponent } from "../../app/base/NavigableComponent";
-import { type Dayjs, dayjs } from "../../platform/dates";
+import { type Dayjs, dayjs, readDate } from "../../platform/dates";
 import { generateWeeks } from "../../platform/dates/generateWeeks";
 import type { AndroidDatePickerStyleSchema } from "./AndroidDatePicker.style";
 import { AndroidDatePickerView, type ViewProps } from "./AndroidDatePickerView";
@@ -21,20 +21,14 @@ interface State {
   showDatePicker: boolean;
 }
 
-const usualFormats = ["MM/DD/YYYY", "YYYY-MM-DD"];
-
 /** A calendar in which only certain dates can be chosen. Its owner may open and close it by `showDatePicker`. */
 export class AndroidDatePicker extends NavigableComponent<Props, State, AndroidDatePickerStyleSchema> {
   static defaultProps = { date: "", dateFormat: "MM/DD/YYYY" };
   state: State = { currentMonth: this.readDate(this.props.date) ?? dayjs(), showDatePicker: false };
 
   private readDate(text?: string): Dayjs | undefined {
-    if (!text) return undefined;
     const { dateParseFormat } = this.props;
-    if (dateParseFormat) return dayjs(text, dateParseFormat);
-    // Engines differ in what they take for a date, so they come last.
-    const date = dayjs(text, usualFormats, true);
-    return date.isValid() ? date : dayjs(text);
+    return text && dateParseFormat ? dayjs(text, dateParseFormat) : readDate(text, "MM/DD/YYYY");
   }
 
   private moveMonth(step: number) {

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from "react";
 import { Keyboard, Platform, Pressable, Text, View } from "react-native";
 import { StyledComponent } from "../../app/base/StyledComponent";
-import { type Dayjs, dayjs } from "../../platform/dates";
+import { type Dayjs, dayjs, formatDate } from "../../platform/dates";
 import type { CalendarDay } from "../../platform/dates/generateWeeks";
 import { chosen } from "../../platform/interaction/chosen";
 import { Input } from "../forms/Input";
@@ -99,7 +99,7 @@ export class AndroidDatePickerView extends StyledComponent<ViewProps, AndroidDat
     const { currentMonth, leftIcon, nextMonthIcon, onPressNextMonth, onPressPreviousMonth, previousMonthIcon } =
       this.props;
     const { currentMonth: current, nextMonth, previousMonth } = this.labels.androidCalendar;
-    const title = currentMonth.format("MMMM YYYY");
+    const title = formatDate(currentMonth, "MMMM YYYY", this.appState.selectedLanguage);
     return (
       <View style={this.style.calendarHeaderContainer}>
         {this.drawMonthButton(previousMonth.accessibilityLabel, onPressPreviousMonth, previousMonthIcon, leftIcon)}

@@ -88,3 +88,15 @@ test("a switch reports its new value; when disabled it says so", () => {
   expect(screen.getByLabelText("E-mail, disabled")).toBeDisabled();
   expect(screen.queryByRole("switch")).toBeNull();
 });
+
+test("custom options may be records, and follow their owner's state through a stable function", () => {
+  const cards = [{ name: "Visa" }, { name: "Amex" }];
+  let chosen = "Visa";
+  const renderCard = ({ buttonInfo: { name } }: { buttonInfo: { name: string } }) => (
+    <Text>{name === chosen ? `${name} chosen` : name}</Text>
+  );
+  renderInApp(<RadioButtonGroup customButton={renderCard} radioButtonItems={cards} />);
+  chosen = "Amex";
+  screen.rerender(<RadioButtonGroup customButton={renderCard} radioButtonItems={cards} />);
+  expect(screen.getByText("Amex chosen")).toBeOnTheScreen();
+});

@@ -56,7 +56,7 @@ export class DatePicker extends StyledComponent<Props, DatePickerStyle, State> {
   onChangeText = (text: string) => {
     this.setState({ selectedDateString: text });
     this.props.onChange(text);
-    const date = dayjs(text, this.props.dateFormat, true);
+    const date = dayjs(text, this.props.dateFormat ?? "", true);
     if (date.isValid()) this.selectDate(date.toDate());
   };
 

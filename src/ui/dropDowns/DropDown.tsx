@@ -76,22 +76,25 @@ interface Props<T extends DropDownItem> {
   isDisabled?: boolean;
   items?: T[];
   onChange: (item: T) => void;
+  /** Shows while `value` is none of the items'; the title unless given. */
+  placeholder?: string;
   rightIconName?: IconNames;
   /** Its name for screen readers, unless it has a label. */
   title?: string;
   /** The value of the chosen item. Its owner keeps it. */
-  value?: string | number;
+  value?: string | number | null;
 }
 
+const NOTHING = "nothing chosen";
+
 /** The platform's own list to choose one item from. */
-export class DropDown<T extends DropDownItem = any> extends StyledComponent<Props<T>, DropDownStyle> {
+export class DropDown<T extends DropDownItem = DropDownItem> extends StyledComponent<Props<T>, DropDownStyle> {
   static defaultProps = {
     hasCustomRightIconForAndroid: false,
     hasIconSeparator: false,
     isDisabled: false,
     items: [],
     rightIconName: IconNames.DROPDOWN_ICON,
-    title: "Select Option",
   };
   name = "DropDown";
   defaultStyle = defaultStyle;
@@ -102,15 +105,20 @@ export class DropDown<T extends DropDownItem = any> extends StyledComponent<Prop
   };
 
   picker = () => {
-    const { accessibilityLabel, hasCustomRightIconForAndroid, isDisabled, items = [], title, value } = this.props;
+    const { accessibilityLabel, hasCustomRightIconForAndroid, isDisabled, items = [], value } = this.props;
+    const { title = this.labels.dropDown.title, placeholder = title } = this.props;
     const { androidPickerWithRightIcon, picker } = this.style;
+    const options = items.map((item) => ({ label: item.label, value: String(item.value) }));
+    const chosen = options.find((option) => option.value === String(value ?? ""));
+    // The platform's list always shows one of its entries: the first item would look chosen and couldn't be picked.
+    const nothing = { label: placeholder, value: NOTHING };
     return (
       <Picker
-        accessibilityLabel={accessibilityLabel ?? title ?? ""}
+        accessibilityLabel={accessibilityLabel ?? title}
         disabled={isDisabled}
         onChange={this.onChange}
-        options={items.map((item) => ({ label: item.label, value: String(item.value) }))}
-        selectedValue={value === undefined ? undefined : String(value)}
+        options={chosen ? options : [nothing, ...options]}
+        selectedValue={(chosen ?? nothing).value}
         style={[picker, hasCustomRightIconForAndroid && androidPickerWithRightIcon]}
       />
     );

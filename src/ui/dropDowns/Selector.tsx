@@ -73,7 +73,6 @@ export class Selector extends StyledComponent<Props, SelectorStyle> {
       <RadioButtonGroup
         customButton={({ buttonInfo, index }) => this.PaymentTypeButton(buttonInfo, index)}
         isVertical={this.props.isVertical}
-        radioButtonGroupAccessibilityLabel="Please Choose an Option"
         radioButtonItems={labels}
         style={{ horizontalOptionsContainer: { alignItems: "stretch", flexWrap: "nowrap" } }}
       />

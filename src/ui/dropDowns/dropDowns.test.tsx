@@ -26,6 +26,16 @@ test("a drop-down shows the item that its owner names", () => {
   expect(screen.getByLabelText("Select Option").props).toMatchObject({ enabled: false, selected: 0 });
 });
 
+test.each([undefined, "", 9])("with the value %p a drop-down shows that nothing is chosen", (value) => {
+  const onChange = jest.fn();
+  renderInApp(<DropDown items={items.slice(0, 1)} onChange={onChange} placeholder="Select date" value={value} />);
+  const picker = screen.getByLabelText("Select Option");
+  expect(picker.props).toMatchObject({ items: [{ label: "Select date" }, { label: "Ann" }], selected: 0 });
+  fireEvent(picker, "valueChange", picker.props.items[0].value, 0);
+  fireEvent(picker, "valueChange", "7", 1);
+  expect(onChange.mock.calls).toEqual([[items[0]]]);
+});
+
 test("another element may stand in for a drop-down", () => {
   renderInApp(<DropDown androidComponent={<Text>Calendar</Text>} items={items} onChange={() => {}} />);
   expect(screen.getByText("Calendar")).toBeOnTheScreen();

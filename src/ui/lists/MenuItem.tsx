@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { Children, type ReactNode } from "react";
 import { Pressable, type PressableProps, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { linkKeys } from "../../platform/interaction/linkKeys";
@@ -44,7 +44,8 @@ interface Props {
   /** Whether the entry leaves the app: it is then announced as a link. */
   isExternal?: boolean;
   onPress?: () => void;
-  subtext?: string;
+  /** A text, or the pieces that `formatLabel` gives. */
+  subtext?: ReactNode;
   title?: string;
 }
 
@@ -92,7 +93,7 @@ export class MenuItem extends StyledComponent<Props, MenuItemStyleSchema> {
     return (
       <>
         <Text style={this.style.title}>{title}</Text>
-        {subtext ? <Text style={this.style.subtext}>{subtext}</Text> : null}
+        {subtext ? <Text style={this.style.subtext}>{Children.toArray(subtext)}</Text> : null}
       </>
     );
   };

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type TextStyle, View } from "react-native";
 import { StyledComponent } from "../../app/base/StyledComponent";
-import { P } from "../typography/P";
+import { BodyCopy } from "../typography/BodyCopy";
 import { StripesFlatListStyle, type StripesFlatListStyleSchema } from "./StripesFlatList.style";
 
 export interface StripesFlatListProps {
@@ -19,33 +19,27 @@ export class StripesFlatList extends StyledComponent<StripesFlatListProps, Strip
   defaultStyle = StripesFlatListStyle;
 
   render() {
-    const Override = this.appContext.getComponentOverride(this.name);
-    // The list stays the same object, so its properties go along to tell when to draw again.
-    if (Override) return <Override context={this} listProps={this.props} />;
-    return drawStripes(this.props, this.style, (text, paragraph) => <P style={{ paragraph }}>{text}</P>);
+    const { additionalRowStyles = {}, alternateStripes, data = [] } = this.props;
+    const { style } = this;
+    const shaded = alternateStripes ? 1 : 0;
+    return (
+      <View style={style.rootContainer}>
+        {data.map(({ title, value }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a line is known by its place.
+          <View accessible key={index} style={[style.row, index % 2 === shaded && style.oddRow]}>
+            <View style={style.leftContent}>
+              <BodyCopy style={{ bodyCopy: { ...style.leftContentText, ...additionalRowStyles[index] } }}>
+                {title}
+              </BodyCopy>
+            </View>
+            <View style={style.rightContent}>
+              <BodyCopy style={{ bodyCopy: { ...style.rightContentText, ...additionalRowStyles[index] } }}>
+                {value}
+              </BodyCopy>
+            </View>
+          </View>
+        ))}
+      </View>
+    );
   }
-}
-
-/** The lines, with the texts in the given way. */
-export function drawStripes(
-  { additionalRowStyles = {}, alternateStripes, data = [] }: StripesFlatListProps,
-  style: StripesFlatListStyleSchema,
-  drawText: (text: ReactNode, style: TextStyle) => ReactNode,
-) {
-  const shaded = alternateStripes ? 1 : 0;
-  return (
-    <View style={style.rootContainer}>
-      {data.map(({ title, value }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a line is known by its place.
-        <View accessible key={index} style={[style.row, index % 2 === shaded && style.oddRow]}>
-          <View style={style.leftContent}>
-            {drawText(title, { ...style.leftContentText, ...additionalRowStyles[index] })}
-          </View>
-          <View style={style.rightContent}>
-            {drawText(value, { ...style.rightContentText, ...additionalRowStyles[index] })}
-          </View>
-        </View>
-      ))}
-    </View>
-  );
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { formatLabel } from "../../app/base/formatLabel";
 import { renderInApp } from "../../testing/renderInApp";
 import { IconNames } from "../theme/IconNames";
 import { ExpandableDropdown } from "./ExpandableDropdown";
@@ -7,8 +8,8 @@ import { ListItem } from "./ListItem";
 import { ListItemWithButton } from "./ListItemWithButton";
 import { RadioMenuItem } from "./RadioMenuItem";
 import { SelectorButton } from "./SelectorButton";
+import { MenuItem } from "./MenuItem";
 import { StripesFlatList } from "./StripesFlatList";
-import { StripesFlatListOverride } from "./StripesFlatListOverride";
 
 const items = ["5 miles", "10 miles", "25 miles"].map((label, value) => ({ label, value }));
 
@@ -93,12 +94,8 @@ describe("a striped list", () => {
   const shadedLines = () =>
     screen.toJSON()?.children?.map((line: { props: object }) => JSON.stringify(line.props).includes("#eeeeee"));
 
-  test.each([
-    ["its own lines", undefined],
-    ["the app's lines", StripesFlatListOverride],
-  ])("with %s", (_name, override) => {
-    const services = { getComponentOverride: (name: string) => (name === "StripesFlatList" ? override : undefined) };
-    renderInApp(<StripesFlatList additionalRowStyles={{ 0: { fontWeight: "bold" } }} data={data} />, services);
+  test("shades every other line", () => {
+    renderInApp(<StripesFlatList additionalRowStyles={{ 0: { fontWeight: "bold" } }} data={data} />);
     expect(shadedLines()).toEqual([true, false, true]);
     expect(screen.getByText("One!")).toHaveStyle({ fontWeight: "bold" });
     expect(screen.getByText("Two!")).not.toHaveStyle({ fontWeight: "bold" });
@@ -106,4 +103,9 @@ describe("a striped list", () => {
     screen.rerender(<StripesFlatList alternateStripes data={data.slice(1)} />);
     expect(shadedLines()).toEqual([false, true]);
   });
+});
+
+test("a menu item's subtext may hold elements", () => {
+  renderInApp(<MenuItem subtext={formatLabel("You have %1 now", <Text>2 orders</Text>)} title="Orders" />);
+  expect(screen.getByRole("button")).toHaveTextContent("OrdersYou have 2 orders now");
 });

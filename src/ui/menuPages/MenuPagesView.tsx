@@ -17,7 +17,7 @@ export interface MenuPagesItem {
   iconRight?: IconNames | null;
   key?: string;
   param?: Record<string, unknown>;
-  subtext?: string;
+  subtext?: ReactNode;
   text: string;
 }
 

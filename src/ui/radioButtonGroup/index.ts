@@ -1,8 +1,1 @@
-export { RadioButtonGroup } from "./RadioButtonGroup";
-export {
-  defaultProps,
-  defaultStyle,
-  type RadioButtonGroupStyleSchema,
-  RadioButtonGroupView,
-  type ViewProps,
-} from "./RadioButtonGroupView";
+export { RadioButtonGroup, type RadioButtonGroupStyleSchema } from "./RadioButtonGroup";

@@ -20,6 +20,7 @@ export const formFieldValidator = {
 };
 
 export const radioButton = {
+  group: "Please choose an option.",
   notSelected: "not selected.",
   selected: "selected.",
 };
@@ -70,6 +71,7 @@ export const dropDown = {
   selectedField: {
     accessibilityLabel: "%1 Currently selected: %2",
   },
+  title: "Select Option",
 };
 
 export const listItem = {

@@ -22,6 +22,7 @@ export const formFieldValidator: typeof en.formFieldValidator = {
 };
 
 export const radioButton: typeof en.radioButton = {
+  group: "Elija una opción.",
   notSelected: "no está seleccionado",
   selected: "esta seleccionado",
 };
@@ -72,6 +73,7 @@ export const dropDown: typeof en.dropDown = {
   selectedField: {
     accessibilityLabel: "%1. Actualmente seleccionado: %2",
   },
+  title: "Seleccione una opción",
 };
 
 export const listItem: typeof en.listItem = {
