@@ -49,7 +49,10 @@ module.exports = {
       name: "areas-stay-apart",
       comment: "what two areas share belongs in features/common",
       severity: "error",
-      from: { path: "^src/features/([^/]+)/", pathNot: `^src/features/(${Object.keys(areaArrows).join("|")})/|${tests}` },
+      from: {
+        path: "^src/features/([^/]+)/",
+        pathNot: `^src/features/(${Object.keys(areaArrows).join("|")})/|${tests}`,
+      },
       to: { path: "^src/features/", pathNot: "^src/features/($1|common)/" },
     },
     ...Object.entries(areaArrows).map(([area, open]) => ({

@@ -24,11 +24,11 @@ export async function openPage(context: MedicaidAppContext, way: string[]): Prom
   for (const routeName of way) navigator?.dispatch({ params: {}, routeName, type: "NAVIGATE" });
   await new Promise((done) => setTimeout(done, 50));
   const shown: string[] = [];
-  let state: any = navigator?.navigationState;
+  let state = navigator?.navigationState;
   while (state) {
     const route = state.routes[state.index];
     shown.push(route.name);
-    state = route.state;
+    state = route.state as typeof state | undefined;
   }
   return shown;
 }

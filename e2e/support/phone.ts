@@ -26,11 +26,14 @@ beforeAll(() => {
   app = new vm.Script(readFileSync(join(folder, String(findBundle())), "utf8"), { filename: "app.js" });
 }, 600_000);
 
+/** A module of the app that the phone calls. */
+type Callable = Record<string, (...values: unknown[]) => void>;
+
 /** A view as React Native hands it to the phone. It never changes: a redraw hands in copies. */
 export interface PhoneView {
   tag: number;
   name: string;
-  props: Record<string, any>;
+  props: { edges?: Record<string, string>; text?: string; [name: string]: unknown };
   children: PhoneView[];
   /** What its events are sent to. */
   handle: object;
@@ -45,9 +48,9 @@ export class Phone {
   readonly events: string[] = [];
   private roots: PhoneView[] = [];
   private laidOut = new Set<number>();
-  private callables = new Map<string, () => any>();
+  private callables = new Map<string, () => Callable>();
   private sendEvent!: (handle: object, type: string, event: object) => void;
-  private scope: Record<string, any>;
+  private scope: vm.Context;
 
   constructor(storage: PhoneStorage = { plain: new Map(), secure: new Map() }) {
     const { expoGlobal, reactNative } = createModules(storage, (event) => this.events.push(event));
@@ -57,7 +60,7 @@ export class Phone {
       btoa,
       TextEncoder,
       RN$Bridgeless: true,
-      RN$registerCallableModule: (name: string, get: () => any) => this.callables.set(name, get),
+      RN$registerCallableModule: (name: string, get: () => Callable) => this.callables.set(name, get),
       expo: expoGlobal,
       nativeFabricUIManager: this.createRenderer(),
       nativeLoggingHook: (text: string, level: number) => level > 2 && this.events.push(`error: ${text}`),
@@ -80,7 +83,7 @@ export class Phone {
     const walk = (view: PhoneView, around: PhoneView[]) => {
       if (view.props.display === "none" || view.props.activityState === 0) return;
       found.push({ around, view });
-      const top = view.name === "RNSScreenStack" && view.children.findLast(({ name }) => name === "RNSScreen");
+      const top = view.name === "RNSScreenStack" && view.children.filter(({ name }) => name === "RNSScreen").at(-1);
       for (const child of top ? [top] : view.children) walk(child, [...around, view]);
     };
     for (const view of this.roots) walk(view, []);
@@ -94,7 +97,7 @@ export class Phone {
       view.name.includes(kind) &&
       (view.props.accessibilityLabel ?? textOf(view)) === name;
     for (const end = Date.now() + 20_000; Date.now() < end; await pause(50)) {
-      const found = this.views.findLast(isWanted);
+      const found = this.views.filter(isWanted).at(-1);
       if (found) return found.view;
     }
     const names = this.views.map(({ view }) => view.props.accessibilityLabel).filter(Boolean);
@@ -151,7 +154,7 @@ export class Phone {
         children: [],
         handle,
         name,
-        props: props ?? {},
+        props: { ...props },
         tag,
       }),
       dispatchCommand: (view: PhoneView, command: string) => {

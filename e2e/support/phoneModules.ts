@@ -14,9 +14,9 @@ const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
 
 /** A module whose every function may be called and does nothing. */
 const silent = (functions: object = {}): object =>
-  new Proxy(functions, {
+  new Proxy(functions as Record<string | symbol, unknown>, {
     has: () => true,
-    get: (known: any, name) => (name === "then" ? undefined : (known[name] ?? (() => {}))),
+    get: (known: Record<string | symbol, unknown>, name) => (name === "then" ? undefined : (known[name] ?? (() => {}))),
   });
 
 /**
@@ -109,10 +109,12 @@ export function createModules({ plain, secure }: PhoneStorage, note: (event: str
       getCalendars: () => [{ timeZone: "America/New_York" }],
     },
     ExpoSecureStore: {
-      getValueWithKeyAsync: async (key: string, options: any) => secure.get(entry(key, options)) ?? null,
-      setValueWithKeyAsync: async (value: string, key: string, options: any) =>
+      getValueWithKeyAsync: async (key: string, options: Parameters<typeof entry>[1]) =>
+        secure.get(entry(key, options)) ?? null,
+      setValueWithKeyAsync: async (value: string, key: string, options: Parameters<typeof entry>[1]) =>
         void secure.set(entry(key, options), value),
-      deleteValueWithKeyAsync: async (key: string, options: any) => void secure.delete(entry(key, options)),
+      deleteValueWithKeyAsync: async (key: string, options: Parameters<typeof entry>[1]) =>
+        void secure.delete(entry(key, options)),
     },
     ExpoSplashScreen: { hide: () => note("splash hidden"), preventAutoHideAsync: async () => true },
     ExponentConstants: { getWebViewUserAgentAsync: async () => "Phone", manifest: "{}", executionEnvironment: "bare" },

@@ -20,7 +20,7 @@ export class MockDataServiceUI implements MockDataService {
     const answerFunction = (await this.mockData).get(endpoint);
     if (!answerFunction) throw new Error(`No sample answer for ${endpoint.name}`);
     const { resolveMockProvider } = await import("./answers");
-    const answer = (await answerFunction(body, resolveMockProvider(endpoint), params)) || {};
+    const answer = (await answerFunction(body, resolveMockProvider(endpoint) as never, params)) || {};
     return responseType === "base64" ? answer : { bodyString: JSON.stringify(answer) };
   }
 }

@@ -67,7 +67,7 @@ export abstract class StyledComponent<P = object, T = StyleRecord, S = object> e
     let themed = known.get(names);
     if (themed?.overrides !== overrides) {
       const ownStyle = defaultStyle({ colorSchema, hairlineWidth, isTextLarge, windowWidth });
-      const style = StyleSheet.create(merge(ownStyle, overrides[name], overrides[className]));
+      const style = StyleSheet.create(merge<StyleRecord>(ownStyle, overrides[name], overrides[className]));
       themed = { overrides, style };
       known.set(names, themed);
     }
@@ -80,5 +80,5 @@ const noStyle = () => ({});
 /** The slots of `style` as they look over those of `themed`. */
 function changeSlots(themed: StyleRecord, style: object) {
   const before = Object.fromEntries(Object.keys(style).map((slot) => [slot, themed[slot]]));
-  return StyleSheet.create(merge(before, style));
+  return StyleSheet.create(merge<StyleRecord>(before, style));
 }

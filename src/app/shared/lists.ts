@@ -10,7 +10,7 @@ export enum FilterOperator {
 export function byProperty(path: string, isDescending = false) {
   const direction = isDescending ? -1 : 1;
   return (a: unknown, b: unknown): number => {
-    const [first, second] = [_get(a, path), _get(b, path)];
+    const [first, second] = [a, b].map((item) => _get<string | number | null>(item, path));
     if (first === null || second === null) return direction * (Number(first === null) - Number(second === null));
     if (first > second) return direction;
     return first < second ? -direction : 0;

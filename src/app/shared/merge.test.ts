@@ -35,7 +35,10 @@ test("instances and drawn elements stay whole", () => {
     }
   }
   const element = createElement("a");
-  const merged = merge({ payload: { old: true } }, { payload: new Cart(), element });
+  const merged = merge<{ element: unknown; payload: Cart }>(
+    { payload: { old: true } },
+    { payload: new Cart(), element },
+  );
   expect(merged.payload.total).toBe(5);
   expect(merged.element).toBe(element);
 });

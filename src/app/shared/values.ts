@@ -6,7 +6,7 @@ export const keyValues = <T>(record: Record<string, T>): [string, T][] => Object
  * The value at a dotted path. A missing or false-like value on the way (0 and the empty text too) gives the default,
  * or null without one.
  */
-export function _get<T = any>(record: unknown, path: string, defaultValue?: T): T {
+export function _get<T = unknown>(record: unknown, path: string, defaultValue?: T): T {
   let value = record;
   for (const key of path.split(".")) {
     value = (value as Record<string, unknown> | undefined)?.[key];

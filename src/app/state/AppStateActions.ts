@@ -18,7 +18,7 @@ import { RegistrationReducers } from "./reducers/RegistrationReducers";
 import { SavingOpportunityReducers } from "./reducers/SavingOpportunityReducers";
 import { TwoFactorAuthenticationReducers } from "./reducers/TwoFactorAuthenticationReducers";
 
-type Reducers = Record<string, Reducer<any[]>>;
+type Reducers = Record<string, Reducer>;
 
 /** The reducer behind each action, by the area of the app. */
 const reducers = {
@@ -107,7 +107,7 @@ export function createAppStateActions(owner: StateOwner): AppStateActions {
     Object.fromEntries(
       Object.entries(slice).map(([label, reducer]) => [
         label,
-        (...values: unknown[]) => owner.updateAppState(label, reducer, ...values),
+        (...values: never[]) => owner.updateAppState(label, reducer, ...values),
       ]),
     ) as Slice<R>;
   const areas = Object.entries(reducers).map(([area, slice]) => [area, createSlice(slice)]);

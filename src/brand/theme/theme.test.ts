@@ -18,7 +18,10 @@ test("the brand's colours lie over the shared ones", () => {
 });
 
 test("the brand's overrides keep what only the shared ones set", () => {
-  const table = merge(medicaidStyleOverrides(colorSchema), styleOverrides(colorSchema));
+  const table = merge<Record<string, Record<string, object>>>(
+    medicaidStyleOverrides(colorSchema),
+    styleOverrides(colorSchema),
+  );
   expect(Object.keys(table)).toHaveLength(68);
   expect(table.H1.h1).toEqual({ fontFamily: "Lato-Light", fontSize: 32, fontWeight: "300", lineHeight: 36 });
   expect(table.TopTab.tabLabel).toEqual({ color: "#666666", fontFamily: "ArialMT" });

@@ -154,7 +154,7 @@ const acknowledged: requests.ServiceEndpoint[] = [
 
 const functions: [requests.ServiceEndpoint, AnswerFunction][] = [
   [requests.ADD_ADDRESS, addMockAddress],
-  [requests.ASK_PELORA, matchChatBotAction],
+  [requests.ASK_PELORA, (body) => matchChatBotAction(JSON.parse(body || "{}"))],
   [requests.CANCEL_ORDER, updateMockCancelOrder],
   [requests.CREATE_CREDIT_CARD, addMockPaymentData],
   [requests.GET_CHAT_HOURS, () => later(1000 + 1000 * environment.random(), () => chat.MOCK_GET_CHAT_HOURS)],

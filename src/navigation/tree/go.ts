@@ -36,7 +36,7 @@ export function go(
     return isNavigator(target) ? target : undefined;
   };
   const openState = (key: string) =>
-    (state.routes as Route[]).findLast((route) => route.name === key)?.state as NavigationState | undefined;
+    (state.routes as Route[]).filter((route) => route.name === key).at(-1)?.state as NavigationState | undefined;
 
   const show = (key: string, type: Move, own?: object, inner?: NavigationState): NavigationState => {
     // Changing the branch of a switch drops the screens of the other one.

@@ -17,7 +17,7 @@ export function deepClone(value: unknown): unknown {
  * A new record with the keys of all given records, level by level; later values win and lists are joined.
  * What is neither record nor list is skipped.
  */
-export function merge<T = any>(...values: unknown[]): T {
+export function merge<T = Record<string, unknown>>(...values: unknown[]): T {
   return values
     .filter((value) => isRecord(value) || Array.isArray(value))
     .reduce((merged: unknown, value) => combine(merged, value), {}) as T;
@@ -27,7 +27,7 @@ export function merge<T = any>(...values: unknown[]): T {
  * Like `merge` for records, but each key is put together when it is first read: for large trees of which a screen needs
  * little. Unlike a copy, the result shares what only one of the records holds.
  */
-export function mergeOnRead<T = any>(...values: unknown[]): T {
+export function mergeOnRead<T = Record<string, unknown>>(...values: unknown[]): T {
   const records = values.filter(isRecord);
   const merged = {};
   for (const key of new Set(records.flatMap(Object.keys))) {

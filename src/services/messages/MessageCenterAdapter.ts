@@ -1,3 +1,4 @@
+import { readDate } from "../../platform/dates";
 import type { ServerRecord } from "../../types";
 import {
   type Attachment,
@@ -34,7 +35,7 @@ export const MessageCenterAdapter = {
       ...pickFlags(message, "hasAttachments", "read"),
       ...pickTexts(message, "preview", "subject"),
       folder: MessageCenterAdapter.inboxTypeFromDto(message.folder),
-      received: readDate(asText(message.received)),
+      received: readDate(asText(message.received))?.toDate(),
       uid: asText(message.uid) ?? "",
     }));
   },
@@ -54,7 +55,7 @@ export const MessageCenterAdapter = {
     return {
       attachmentsInfo: asRecords(fileAttachments).map(MessageCenterAdapter.attchmentsFromDto),
       body: asText(body),
-      date: readDate(asText(date)),
+      date: readDate(asText(date))?.toDate(),
       from: asText(from)?.trim() ?? "",
     };
   },
@@ -99,6 +100,3 @@ export const MessageCenterAdapter = {
     return { folder: MessageCenterAdapter.inboxTypeFromDto(folder), read, uids };
   },
 };
-
-/** The gateway writes offsets as "-0500"; not every engine reads them without the colon. */
-const readDate = (text?: string) => (text ? new Date(text.replace(/([+-]\d\d)(\d\d)$/, "$1:$2")) : undefined);

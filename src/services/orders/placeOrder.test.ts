@@ -10,7 +10,7 @@ const drug = (estimatedCopay: string, shipsWithColdPack = false) => ({ estimated
 
 /** What leaves for an order whose cart has these fields. */
 async function order(pharmacy: object, specialty: object = {}) {
-  const cart: any = deepClone(initialCart);
+  const cart = deepClone(initialCart);
   Object.assign(cart.pharmacy, { paymentMethod: card, selectedShippingOption: standard }, pharmacy);
   Object.assign(cart.specialty, specialty);
   const before = deepClone(cart);
@@ -18,7 +18,7 @@ async function order(pharmacy: object, specialty: object = {}) {
   await execute(PLACE_ORDER, { accountBalance: 0, cartCheckout: new PrescriptionCartCheckout(cart) });
   expect(cart).toEqual(before);
   expect(sent).toMatchObject([{ request: expect.stringContaining("place-order"), record: { accountBalance: 0 } }]);
-  return (sent[0].record as any).cartCheckout.cart;
+  return (sent[0].record as { cartCheckout: { cart: Record<string, Record<string, unknown>> } }).cartCheckout.cart;
 }
 
 test.each([

@@ -1,5 +1,5 @@
 import { isRecord } from "../../app/shared/merge";
-import { dayjs } from "../../platform/dates";
+import { readDate } from "../../platform/dates";
 import type { ServerRecord } from "../../types";
 import {
   type OpportunityInfo,
@@ -17,7 +17,10 @@ import { statusReasons } from "./statusReasons";
 const knownStatuses: string[] = Object.values(RefillRenewStatus);
 
 /** An invalid date when there is none. A text without a zone is a time of the member's own calendar. */
-const readDate = (text?: string) => dayjs(text || Number.NaN).toDate();
+const toDate = (text?: string) => readDate(text, "MM/DD/YYYY")?.toDate() ?? new Date(Number.NaN);
+
+/** A day without a time is midnight in UTC, which is how the screens show it. */
+const toUtcDate = (text?: string) => toDate(text?.replace(/^\d{4}-\d\d-\d\d$/, "$&T00:00Z"));
 
 export const PrescriptionAdapter = {
   fromDTO(dto: ServerRecord): PrescriptionInfo {
@@ -42,13 +45,13 @@ export const PrescriptionAdapter = {
         renew: asFlag(dto.renewEligible),
       },
       estimatedCopay: asText(dto.estimatedCopay) || asText(dto.lastPaid) || "",
-      futureFillDate: new Date(asText(dto.futureFillDate) || Number.NaN),
+      futureFillDate: toUtcDate(asText(dto.futureFillDate)),
       id: asText(dto.uniqueFill),
       isOriginalFill: asText(dto.currentFillNumber) === "0",
       isSpecialty: asFlag(dto.specialty) ?? false,
       // A zone's name in brackets goes: only some engines read it.
-      lastFilled: readDate(asText(fill.lastFilled)?.split(" (")[0]),
-      lastStatusDate: readDate(asText(dto.lastStatusDate)?.split("T")[0]),
+      lastFilled: toDate(asText(fill.lastFilled)?.split(" (")[0]),
+      lastStatusDate: toDate(asText(dto.lastStatusDate)?.split("T")[0]),
       opportunity: { ...readOpportunity(dto.opportunity), filled90DayAtZOD: asFlag(fill.filled90DayAtZOD) },
       prescribedTo: { ...pickTexts(person, "firstName", "lastName"), dob: asText(person.dateOfBirth) },
       prescriber: pickTexts(dto.prescriber, "firstName", "lastName"),

@@ -22,7 +22,9 @@ test.each([
   const { answer, execute, sent } = startServices();
   answer(options);
   const { shippingOptions } = await execute(GET_SHIPPING_OPTIONS, { ...request, ...wishes });
-  expect(shippingOptions.map(({ cost, shippingType }: any) => `${shippingType} ${cost}`)).toEqual(expected);
+  expect(shippingOptions.map(({ cost, shippingType }: Record<string, unknown>) => `${shippingType} ${cost}`)).toEqual(
+    expected,
+  );
   expect(shippingOptions[0].address).toMatchObject({ city: "Macon" });
   expect(sent).toMatchObject([{ record: { ...address, defaultAddress: false } }]);
   expect(sent[0].record).not.toHaveProperty("orderType");

@@ -85,6 +85,7 @@ export function startServices({ paths, ...inputs }: Options = {}) {
     sent,
     /** Queues what the next requests come back with: a record, a body text or a `Failure`. Later ones get "{}". */
     answer: (...next: unknown[]) => void answers.push(...next),
+    // biome-ignore lint/suspicious/noExplicitAny: these tests send and read what the types don't allow, as a gateway may.
     execute: <T = any>(endpoint: requests.ServiceEndpoint, payload?: unknown, options?: CallOptions) =>
       executor.execute(endpoint, { payload, errorConfig: { showModal: () => false }, ...options }) as Promise<T>,
   };

@@ -63,7 +63,7 @@ export const defaultStyle: StyleFunction<RadioButtonSelectorStyleSchema> = ({
   };
 };
 
-export interface RadioButtonSelectorProps<Item = any, Action = any> {
+export interface RadioButtonSelectorProps<Item = unknown, Action = unknown> {
   /** What the action area does. */
   accessibilityLabel?: string;
   action?: Action;
@@ -74,8 +74,8 @@ export interface RadioButtonSelectorProps<Item = any, Action = any> {
   isSelected?: boolean;
   item?: Item;
   lowerRightIconName?: IconNames;
-  onActionPress?: (action: Action) => void;
-  onRadioPress?: (item: Item) => void;
+  onActionPress?(action: Action): void;
+  onRadioPress?(item: Item): void;
 }
 
 /** A card that can be chosen by its radio mark, with an action at its lower right. */

@@ -5,11 +5,11 @@ import { chosen } from "../../platform/interaction/chosen";
 import { Button } from "../elements/Button";
 import type { IconNames } from "../theme/IconNames";
 
-export interface TagButton<T = any> {
+export interface TagButton<T = unknown> {
   iconName: IconNames;
   /** Tells the tag from its siblings, too. */
   label: string;
-  onPress: (value: T) => void;
+  onPress(value: T): void;
   value: T;
 }
 

@@ -2,10 +2,10 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { renderInApp } from "../../testing/renderInApp";
 import { DatePicker } from "./DatePicker";
 
-let mockDialog: Record<string, any> | undefined;
+let mockDialog: { onChange(date: Date): void; onFailure(failure: object): void; value: Date } | undefined;
 jest.mock("../../platform/datePicker", () => ({
   DatePicker: (props: object) => {
-    mockDialog = props;
+    mockDialog = props as typeof mockDialog;
     return null;
   },
 }));

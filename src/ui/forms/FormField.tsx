@@ -60,7 +60,7 @@ interface Props extends Omit<TextFieldProps, "onChangeText" | "provideRef"> {
   isFocus?: boolean;
   label?: string;
   onChangeText: (text: string) => void;
-  onPressAutoCompleteItem?: (data: any) => void;
+  onPressAutoCompleteItem?(data: SuggestionItem["data"]): void;
   /** Receives the inner input, and null when it goes. */
   provideRef?: (input: TextInput | null) => void;
 }

@@ -79,7 +79,7 @@ interface Props<T extends DropDownItem> {
 }
 
 /** A drop-down whose list opens in its place and pushes down what follows. */
-export class ExpandableDropdown<T extends DropDownItem = any> extends StyledComponent<
+export class ExpandableDropdown<T extends DropDownItem = DropDownItem> extends StyledComponent<
   Props<T>,
   ExpandableDropdownStyle,
   { isExpanded: boolean }

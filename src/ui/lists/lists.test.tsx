@@ -6,9 +6,9 @@ import { IconNames } from "../theme/IconNames";
 import { ExpandableDropdown } from "./ExpandableDropdown";
 import { ListItem } from "./ListItem";
 import { ListItemWithButton } from "./ListItemWithButton";
+import { MenuItem } from "./MenuItem";
 import { RadioMenuItem } from "./RadioMenuItem";
 import { SelectorButton } from "./SelectorButton";
-import { MenuItem } from "./MenuItem";
 import { StripesFlatList } from "./StripesFlatList";
 
 const items = ["5 miles", "10 miles", "25 miles"].map((label, value) => ({ label, value }));

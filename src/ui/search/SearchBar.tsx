@@ -19,7 +19,7 @@ export interface SearchBarProps {
   onChangeText: (text: string) => void;
   onFocus?: (event: FocusEvent) => void;
   onPressCancel?: () => void;
-  onPressPredictedSearchResult?: (item: any) => void;
+  onPressPredictedSearchResult?(item: SuggestionItem): void;
   /** Called after the field was cleared. */
   onPressRightIcon?: () => void;
   onSubmitEditing?: () => void;

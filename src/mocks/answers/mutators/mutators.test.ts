@@ -62,7 +62,7 @@ describe("pharmacy payment cards", () => {
       expirationDate: "05/28",
       preferredIndicatorCode: "true",
     });
-    expect(accounts.slice(0, 3).map((account: any) => account.preferredIndicatorCode)).toEqual([
+    expect(accounts.slice(0, 3).map((account: Record<string, unknown>) => account.preferredIndicatorCode)).toEqual([
       "false",
       "false",
       "false",
