@@ -32,9 +32,9 @@ test("the months go round the turn of the year, in English also for Spanish read
   renderInApp(<AndroidDatePicker date="20261205" dateParseFormat="YYYYMMDD" dates={[]} />, {}, Languages.ES);
   open();
   fireEvent.press(screen.getByRole("button", { name: "Próximo Mes" }));
-  expect(screen.getByRole("header", { name: "Mes Actual, January 2027" })).toBeOnTheScreen();
+  expect(screen.getByRole("header", { name: "Mes Actual, enero de 2027" })).toBeOnTheScreen();
   fireEvent.press(screen.getByRole("button", { name: "Mes Anterior" }));
-  expect(screen.getByRole("header", { name: "Mes Actual, December 2026" })).toBeOnTheScreen();
+  expect(screen.getByRole("header", { name: "Mes Actual, diciembre de 2026" })).toBeOnTheScreen();
 });
 
 test("an owner opens and closes the calendar itself", () => {
