@@ -1,11 +1,8 @@
-// Makes the brand's icon font and its glyph map from an open icon set: `node scripts/icon-font.mjs`.
+// Makes the icon fonts of the brand and of the component library, and their glyph maps: `node scripts/icon-font.mjs`.
 import { createReadStream, writeFileSync } from "node:fs";
 import svg2ttf from "svg2ttf";
 import { SVGIcons2SVGFontStream } from "svgicons2svgfont";
-
-const FONT_FILE = "assets/fonts/AppIcons.ttf";
-const GLYPH_MAP = "src/brand/theme/iconConfig.ts";
-const FIRST_CODE_POINT = 0xe96b;
+import { componentGlyphs } from "./support/componentGlyphs.mjs";
 
 /** Glyph names of the brand and the icons of the set that show them. Their order gives the code points. */
 const glyphs = {
@@ -124,31 +121,46 @@ const glyphs = {
 /** Glyphs outside the run of code points. */
 const singles = { apple1: { icon: "food-apple-outline", codePoint: 0xe9e2 } };
 
-const entries = [
-  ...Object.entries(glyphs).map(([name, icon], index) => ({ name, icon, codePoint: FIRST_CODE_POINT + index })),
-  ...Object.entries(singles).map(([name, glyph]) => ({ name, ...glyph })),
-];
+const numbered = (table, firstCodePoint) =>
+  Object.entries(table).map(([name, icon], index) => ({ name, icon, codePoint: firstCodePoint + index }));
 
-const font = new SVGIcons2SVGFontStream({ fontName: "AppIcons", fontHeight: 1024, normalize: true, descent: 0 });
-let svg = "";
-font.on("data", (part) => {
-  svg += part;
-});
-const done = new Promise((resolve, reject) => font.on("end", resolve).on("error", reject));
-for (const { name, icon, codePoint } of entries) {
-  const drawing = createReadStream(`node_modules/@mdi/svg/svg/${icon}.svg`);
-  drawing.metadata = { name, unicode: [String.fromCodePoint(codePoint)] };
-  font.write(drawing);
-}
-font.end();
-await done;
+const drawingOf = (icon) => (icon.includes("/") ? `assets/icons/${icon}.svg` : `node_modules/@mdi/svg/svg/${icon}.svg`);
 
-writeFileSync(FONT_FILE, svg2ttf(svg, { ts: 0 }).buffer);
-writeFileSync(
-  GLYPH_MAP,
-  `/** Glyphs of the "AppIcons" font by name. Made by scripts/icon-font.mjs. */
-export const iconConfig: Record<string, number> = {
+async function writeFont({ entries, fontName, mapFile, mapName }) {
+  const font = new SVGIcons2SVGFontStream({ fontName, fontHeight: 1024, normalize: true, descent: 0 });
+  let svg = "";
+  font.on("data", (part) => {
+    svg += part;
+  });
+  const done = new Promise((resolve, reject) => font.on("end", resolve).on("error", reject));
+  for (const { name, icon, codePoint } of entries) {
+    const drawing = createReadStream(drawingOf(icon));
+    drawing.metadata = { name, unicode: [String.fromCodePoint(codePoint)] };
+    font.write(drawing);
+  }
+  font.end();
+  await done;
+
+  writeFileSync(`assets/fonts/${fontName}.ttf`, svg2ttf(svg, { ts: 0 }).buffer);
+  writeFileSync(
+    mapFile,
+    `/** Glyphs of the "${fontName}" font by name. Made by scripts/icon-font.mjs. */
+export const ${mapName}: Record<string, number> = {
 ${entries.map(({ name, codePoint }) => `  ${/\W/.test(name) ? `"${name}"` : name}: 0x${codePoint.toString(16)},`).join("\n")}
 };
 `,
-);
+  );
+}
+
+await writeFont({
+  entries: [...numbered(glyphs, 0xe96b), ...Object.entries(singles).map(([name, glyph]) => ({ name, ...glyph }))],
+  fontName: "AppIcons",
+  mapFile: "src/brand/theme/iconConfig.ts",
+  mapName: "iconConfig",
+});
+await writeFont({
+  entries: numbered(componentGlyphs, 0xe900),
+  fontName: "Icons",
+  mapFile: "src/components/icon/glyphMap.ts",
+  mapName: "glyphMap",
+});

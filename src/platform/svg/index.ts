@@ -1,7 +1,9 @@
+import type { ComponentType, PropsWithChildren } from "react";
+import { Defs as UntypedDefs } from "react-native-svg";
+
 export {
   Circle,
   ClipPath,
-  Defs,
   Ellipse,
   G,
   Line,
@@ -16,3 +18,6 @@ export {
   Text as SvgText,
   Use,
 } from "react-native-svg";
+
+/** The package's types for a browser forget its children. */
+export const Defs = UntypedDefs as ComponentType<PropsWithChildren>;

@@ -1,0 +1,73 @@
+import type { ComponentType, ReactNode } from "react";
+import { Image, type ImageSourcePropType, View } from "react-native";
+import { spoken } from "../../platform/accessibility/spoken";
+import { Touchable } from "../../platform/interaction/Touchable";
+import { useWords } from "../language/useWords";
+import { BodyCopy } from "../typography/BodyCopy";
+import type { BadgeStyles } from "./Badge.style";
+
+export interface BadgeContent {
+  description?: string;
+  /** Its size comes from the `icon` style. */
+  icon?: ImageSourcePropType;
+  /** Without it the badge is disabled. */
+  onPress?: () => void;
+  /** A few words at the end of the head row of `BADGE_2`. */
+  status?: string;
+  /** Drawn in place of `icon`. */
+  svgIconOverride?: ComponentType<{ height?: number; width?: number }>;
+  title: string;
+}
+
+interface Props extends BadgeContent {
+  /** The heading. */
+  children: ReactNode;
+  /** The whole slice of the kind. */
+  styleOverrides: BadgeStyles;
+}
+
+const points = (size: unknown) => (typeof size === "number" ? size : undefined);
+
+export function BaseBadge({
+  children,
+  description = "",
+  icon,
+  onPress,
+  status,
+  styleOverrides: styles,
+  svgIconOverride: Drawing,
+  title,
+}: Props) {
+  const words = useWords();
+  return (
+    <Touchable
+      {...spoken(`${title}, ${description}`, status)}
+      accessibilityRole="button"
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.buttonContainer}
+      testID={description}
+    >
+      <View style={styles.rootContainer}>
+        <View style={styles.iconContainer}>
+          {Drawing ? (
+            <Drawing height={points(styles.icon.height)} width={points(styles.icon.width)} />
+          ) : (
+            <Image
+              accessibilityLabel={words.badgeIcon}
+              accessibilityRole="image"
+              resizeMode="contain"
+              source={icon}
+              style={styles.icon}
+              testID={typeof icon === "number" ? String(icon) : "badgeIcon"}
+            />
+          )}
+        </View>
+        <View style={{ flex: 1, justifyContent: "center" }}>
+          {children}
+          <BodyCopy styleOverrides={{ bodyCopy: styles.description }}>{description}</BodyCopy>
+        </View>
+      </View>
+    </Touchable>
+  );
+}

@@ -1,0 +1,3 @@
+import { BehaviorSubject } from "../../platform/streams";
+
+export const language = new BehaviorSubject<"en" | "es">("en");

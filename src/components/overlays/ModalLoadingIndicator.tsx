@@ -1,0 +1,30 @@
+import { ActivityIndicator } from "react-native";
+import { useWords } from "../language/useWords";
+import { useStyles } from "../theme/hooks";
+import type { Themed } from "../theme/Themed";
+import { Modal } from "./Modal";
+import type { modalLoadingIndicatorStyles } from "./overlays.style";
+
+interface Props extends Themed<typeof modalLoadingIndicatorStyles> {
+  /** Shown unless this is false. */
+  isVisible?: boolean;
+  onClose?: () => void;
+}
+
+/** A spinner that keeps the app out of reach. */
+export function ModalLoadingIndicator({ isVisible, onClose, styleOverrides }: Props) {
+  const styles = useStyles(({ loadingIndicator }) => loadingIndicator, styleOverrides);
+  const words = useWords();
+  return (
+    <Modal accessibilityLabel={words.loading} isVisible={isVisible} onClose={onClose}>
+      <ActivityIndicator
+        accessibilityLabel={words.loading}
+        accessible
+        color={styles.indicator.color}
+        size="large"
+        style={{ margin: 12 }}
+        testID="activityIndicator"
+      />
+    </Modal>
+  );
+}
