@@ -6,6 +6,7 @@ test.each([
   [[{ x: [1] }, { x: [2] }], { x: [1, 2] }],
   [[{ x: [1] }, { x: { y: 1 } }], { x: { y: 1 } }],
   [[{ x: { y: 1 } }, { x: null }], { x: null }],
+  [[{ logo: { uri: "a.png", width: 9 } }, { logo: { uri: "b.png" } }], { logo: { uri: "b.png" } }],
   [[{ x: 1 }, { x: undefined }], { x: undefined }],
   [[{ x: 1 }, "text", null, undefined], { x: 1 }],
   [

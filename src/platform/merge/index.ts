@@ -47,8 +47,11 @@ const combineCopies = (earlier: unknown, later: unknown) => combine(deepClone(ea
 /** `own` belongs to the result and may be changed; `later` is copied. */
 function combine(own: unknown, later: unknown): unknown {
   if (Array.isArray(own) && Array.isArray(later)) return [...own, ...deepClone(later)];
-  return isRecord(own) && isRecord(later) ? mergeInto(own, later) : deepClone(later);
+  return isRecord(own) && isRecord(later) && !isPicture(later) ? mergeInto(own, later) : deepClone(later);
 }
+
+/** A picture replaces another one whole: it must not inherit its size. */
+const isPicture = (record: Record<string, unknown>) => typeof record.uri === "string";
 
 function mergeInto(own: Record<string, unknown>, later: Record<string, unknown>) {
   for (const key of Object.keys(later)) {

@@ -1,0 +1,36 @@
+import { type QueryValue, toQueryText, urlParams } from "../utils/urls";
+import type { EngagementFetch, EngagementRequest, RequestOptions } from "./EngagementFetch";
+import { expectPart } from "./errors";
+
+export interface Connection {
+  basePath: string;
+  fetch: EngagementFetch;
+}
+
+export interface Request extends EngagementRequest {
+  /** May hold a query of its own. */
+  path: string;
+  query?: Record<string, QueryValue>;
+}
+
+/** Sends a request with the caller's options over it. Any status outside 200 to 299 rejects with the response. */
+export async function send(
+  { basePath, fetch }: Connection,
+  { path, query: ownQuery, ...request }: Request,
+  { query, ...options }: RequestOptions = {},
+): Promise<Response> {
+  const queryText = toQueryText({ ...urlParams(path), ...ownQuery, ...query });
+  const url = basePath + path.split("?")[0] + (queryText && `?${queryText}`);
+  const response = await fetch(url, { ...request, ...options, headers: { ...request.headers, ...options.headers } });
+  if (response.status >= 200 && response.status < 300) return response;
+  throw response;
+}
+
+/** Reads an answer's record or list. Nothing checks that it matches `Answer`. */
+export const json = async <Answer extends object>(response: Response): Promise<Answer> =>
+  expectPart(await response.json(), "record");
+
+/** For writes whose answer nobody needs: the status alone says that they succeeded. */
+export const jsonIfAny = (response: Response): Promise<unknown> => response.json().catch(() => undefined);
+
+export const raw = async (response: Response): Promise<Response> => response;

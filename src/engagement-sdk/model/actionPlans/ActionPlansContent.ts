@@ -1,0 +1,49 @@
+import type { Images } from "./ActionPlan";
+import type { ActionPlanList, ActiveActionPlanWidget, ActivityDialog, AddDeviceScreen } from "./ActionPlanMasterData";
+
+interface Picture {
+  url: string;
+}
+
+export interface StepContent {
+  /** The task's id. */
+  id: string;
+  stepTitle: string;
+  description: string;
+}
+
+export interface PlanContent {
+  id: string;
+  planName: string;
+  widgetSubtitle: string;
+  planListSubtitle: string;
+  planDetailTitle: string;
+  planDetailDesc: string;
+  deviceRequired?: boolean;
+  images?: Partial<Record<keyof Images, Picture>>;
+  steps?: StepContent[];
+}
+
+export interface RewardsDialogContent {
+  title: string;
+  text: string;
+  images?: { basic?: Picture; rewards?: Picture; elite?: Picture };
+  labels?: { basic?: string; rewards?: string; elite?: string };
+}
+
+/** The content document behind `ActionPlanMasterData`. */
+export interface ActionPlansContent {
+  actionPlans?: PlanContent[];
+  widget?: { active?: ActiveActionPlanWidget; inactive?: { title: string; desc: string } };
+  listScreen?: ActionPlanList;
+  addDeviceScreen?: Omit<AddDeviceScreen, "image"> & { image?: Picture };
+  dialogs?: {
+    monetary?: RewardsDialogContent;
+    nonMonetary?: RewardsDialogContent;
+    switchActivity?: ActivityDialog;
+    startChallenge?: ActivityDialog;
+    switchActionPlan?: ActivityDialog;
+  };
+  stringResources?: Record<string, string>;
+  imageResources?: { confettiBackground?: Picture };
+}

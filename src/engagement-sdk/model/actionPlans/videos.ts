@@ -1,0 +1,32 @@
+export interface ActionPlanVideo {
+  /** The id at the video host. */
+  id: string;
+  title: string;
+}
+
+type Texts = Record<string, unknown>;
+
+export interface ActionPlanVideoComponent {
+  labels?: Texts;
+  buttons?: Texts;
+  /** By content id. */
+  videos: ReadonlyMap<string, ActionPlanVideo>;
+  feedbackLabels?: Texts;
+  feedbackButtons?: Texts;
+}
+
+interface VideoComponentRecord {
+  labels?: Texts;
+  buttons?: Texts;
+  videos?: Record<string, ActionPlanVideo & { thumbImg?: string }>;
+  feedback?: { labels?: Texts; buttons?: Texts };
+}
+
+export interface VideoComponentContent {
+  _default?: VideoComponentRecord;
+  default?: VideoComponentRecord;
+}
+
+export interface HealthNewsVideoIdsContent {
+  MHN_VIDEO?: { videos?: { id: string; topicId: string; title?: string; thumbImg?: string }[] };
+}

@@ -1,0 +1,34 @@
+export enum AppointmentType {
+  COMPREHENSIVE_MEDICAL_REVIEW = "CPCC_CMR",
+  GET_IN_TOUCH = "CPCC_GIT",
+}
+
+export enum AppointmentStatus {
+  SCHEDULED = "SCHEDULED",
+  UNSCHEDULED = "UNSCHEDULED",
+  /** Booked, with the review's questionnaire still open. */
+  SCHEDULED_QUESTIONNAIRE_DEFERRED = "SCHEDULED_QUESTIONNAIRE_DEFERRED",
+}
+
+export enum SlotStatus {
+  FREE = "free",
+  /** The member's own appointments. */
+  BUSY = "busy",
+}
+
+export interface Slot {
+  id: string;
+  startTime: string;
+  startTimeDayPeriod: string;
+  endTime: string;
+  endTimeDayPeriod: string;
+}
+
+export interface SlotDay {
+  date: string;
+  slots?: Slot[];
+}
+
+export interface SlotList {
+  dateTimes?: SlotDay[];
+}

@@ -1,0 +1,45 @@
+import type { SsoPayload } from "../SsoPayload";
+
+export interface PatientSafetyBlock {
+  bulletList?: string[];
+  description?: string[];
+  footNote?: string[];
+  numberList?: string[];
+  title?: string;
+}
+
+export interface PatientSafetyTip extends SsoPayload {
+  code: string;
+  description?: string;
+  details?: PatientSafetyBlock[];
+  title: string;
+}
+
+export interface GuidelineSection {
+  subSections?: { todo?: string[]; when: string }[];
+  title: string;
+}
+
+export interface Guideline {
+  /** "Male" or "Female" followed by an age range, or "Pregnant". */
+  code: string;
+  sections?: GuidelineSection[];
+  summary: string;
+}
+
+/** The preventive health guidelines. */
+export interface PhgContent {
+  ageRanges?: string[];
+  ageTitle: string;
+  btnViewResults: string;
+  description: string;
+  female: string;
+  genderTitle: string;
+  guidelines?: Guideline[];
+  male: string;
+  patientSafetyTips?: PatientSafetyTip[];
+  patientSafetyTitle: string;
+  pregnant: string;
+  pregnantDescription: string;
+  title: string;
+}
