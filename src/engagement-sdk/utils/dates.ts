@@ -1,31 +1,23 @@
-import { type Dayjs, dayjs } from "../../platform/dates";
+import { type Dayjs, dayjs, formatDate, readDate, readDay } from "../../platform/dates";
 import type { Language } from "../content/Language";
+import { textOf } from "./answers";
 
-type DateValue = string | Date | Dayjs;
+type DateValue = string | Date | Dayjs | null | undefined;
 
 const DISPLAY_FORM = "MM/DD/YYYY";
 const DAY = 86_400_000;
 
-/**
- * Local midnight of the day that a text begins with: "YYYY-MM-DD", "MM.DD.YYYY" or "MM/DD/YYYY". Nothing for any other
- * value, or for a day that no calendar has.
- */
-export function readCalendarDate(text: unknown): Dayjs | undefined {
-  if (typeof text !== "string") return undefined;
-  const parts = /^(\d{4})-(\d\d?)-(\d\d?)/.exec(text.replace(/^(\d\d?)[./](\d\d?)[./](\d{4})/, "$3-$1-$2"));
-  if (!parts) return undefined;
-  const [year, month, day] = parts.slice(1).map(Number);
-  const date = dayjs(new Date(year, month - 1, day));
-  return date.month() === month - 1 && date.date() === day ? date : undefined;
-}
+/** The forms besides ISO in which the servers write a day. */
+const dayPatterns = ["YYYY-M-D", "MM.DD.YYYY", DISPLAY_FORM];
+
+/** Local midnight of the day as it is written. Nothing for what is no date. */
+export const readCalendarDate = (text: unknown): Dayjs | undefined => readDay(textOf(text), ...dayPatterns);
 
 /** A date or time stamp in the phone's zone; a bare date means its local midnight. Nothing for what is no date. */
-export function apiDateOrStringToDateTime(value: DateValue | null | undefined): Dayjs | undefined {
+export function apiDateOrStringToDateTime(value: DateValue): Dayjs | undefined {
   if (value == null) return undefined;
-  // The engines agree on ISO time stamps only, so no other text is left to them.
-  if (typeof value === "string" && !/^\d{4}-\d\d-\d\d[T ]\d/.test(value)) return readCalendarDate(value);
-  const date = dayjs(typeof value === "string" ? value.replace(" ", "T") : value);
-  return date.isValid() ? date : undefined;
+  const date = typeof value === "string" ? readDate(value, ...dayPatterns) : dayjs(value);
+  return date?.isValid() ? date : undefined;
 }
 
 /** "2021-01-05" as "01/05/2021". Like all formatters here it gives the empty text for what is no date. */
@@ -36,19 +28,17 @@ export const formatApiDate = (text: string | null | undefined): string =>
 export const formatDottedDate = formatApiDate;
 
 /** Without leading zeros: "1/5/2021". */
-export const formatDateValue = (date: Date): string => apiDateOrStringToDateTime(date)?.format("M/D/YYYY") ?? "";
+export const formatDateValue = (date: Date): string => getFormattedDate(date, "M/D/YYYY");
 
 export function formatApiDateOrString(value: string | Date | null | undefined): string | undefined {
   if (value == null) return undefined;
   return typeof value === "string" ? formatApiDate(value) : formatDateValue(value);
 }
 
-/** Give the language whenever the pattern holds "MMM", the month's short name. */
-export function getFormattedDate(value: DateValue | undefined, pattern = "MM/DD/YY", language: `${Language}` = "EN") {
+/** Give the language whenever the pattern holds the name of a month or weekday. */
+export function getFormattedDate(value: DateValue, pattern = "MM/DD/YY", language: `${Language}` = "EN"): string {
   const date = apiDateOrStringToDateTime(value);
-  if (!date) return "";
-  const monthName = () => `[${date.toDate().toLocaleDateString(`${language.toLowerCase()}-US`, { month: "short" })}]`;
-  return date.format(pattern.replace(/\bMMM\b/, monthName));
+  return date ? formatDate(date, pattern, language) : "";
 }
 
 /** Whole periods of 24 hours between two instants, in either order. */

@@ -1,0 +1,14 @@
+import type { RequestOptions } from "../../api/EngagementFetch";
+import type { InterestsContent } from "../../model/interests";
+import { ContentDocumentService } from "../ContentDocumentService";
+import type { ServiceContext } from "../ServiceContext";
+
+export class InterestsContentService extends ContentDocumentService<InterestsContent> {
+  constructor(context: ServiceContext) {
+    super(context, "ENGAGE_MEMBER_INTERESTS_RN_V1");
+  }
+
+  getInterestsContent(options?: RequestOptions) {
+    return this.getContent(undefined, options);
+  }
+}
