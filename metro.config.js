@@ -15,7 +15,9 @@ config.cacheVersion = JSON.stringify(settings.sort());
 
 // Sample answers and the panel that switches them belong to development and test builds: a release build that reaches
 // them fails.
-const forTests = ["src/mocks", "src/features/admin-panel"].map((folder) => join(__dirname, folder) + sep);
+const forTests = ["src/mocks", "src/engagement-sdk/mocks", "src/features/admin-panel"].map(
+  (folder) => join(__dirname, folder) + sep,
+);
 const isForTests = (path = "") => forTests.some((folder) => path.startsWith(folder));
 const { EXPO_PUBLIC_ADMIN_PANEL, EXPO_PUBLIC_SAMPLE_DATA } = process.env;
 const isTestBuild = [EXPO_PUBLIC_ADMIN_PANEL, EXPO_PUBLIC_SAMPLE_DATA].includes("1");
