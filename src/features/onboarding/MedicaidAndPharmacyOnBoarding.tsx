@@ -2,13 +2,13 @@ import { NavigableComponent } from "../../app/base/NavigableComponent";
 import { OnboardActions } from "../../navigation/actions";
 import { ImageNames } from "../../ui/theme/ImageNames";
 import { setMedicaidOnboardingRequired, setPharmacyOnboardingRequired } from "./flags";
-import { Onboard } from "./Onboard";
 import {
   bottomNavigationIntroduction,
   dashboardIntroduction,
   findCareIntroduction,
   refillIntroduction,
-} from "./pages/introductions";
+} from "./introductions";
+import { Onboard } from "./Onboard";
 
 /** Introduces the app and its pharmacy together, to members who know neither. */
 export class MedicaidAndPharmacyOnBoarding extends NavigableComponent {

@@ -2,9 +2,9 @@ import { NavigableComponent } from "../../app/base/NavigableComponent";
 import { OnboardActions } from "../../navigation/actions";
 import { ImageNames } from "../../ui/theme/ImageNames";
 import { setMedicaidOnboardingRequired } from "./flags";
+import { bottomNavigationIntroduction, dashboardIntroduction, findCareIntroduction } from "./introductions";
+import { OnBoardingPage } from "./OnBoardingPage";
 import { Onboard } from "./Onboard";
-import { bottomNavigationIntroduction, dashboardIntroduction, findCareIntroduction } from "./pages/introductions";
-import { OnBoardingCenterImageScreen } from "./pages/OnBoardingCenterImageScreen";
 
 /** Introduces the app. */
 export class MedicaidOnboarding extends NavigableComponent {
@@ -18,11 +18,7 @@ export class MedicaidOnboarding extends NavigableComponent {
     return (
       <Onboard
         contents={[
-          <OnBoardingCenterImageScreen
-            imageName={ImageNames.ONBOARDING_WELCOME}
-            key="welcome"
-            title={texts.welcomeTitle}
-          />,
+          <OnBoardingPage imageName={ImageNames.ONBOARDING_WELCOME} key="welcome" headerTitle={texts.welcomeTitle} />,
           dashboardIntroduction(texts),
           bottomNavigationIntroduction(texts, ImageNames.ONBOARDING_BOTTOM_NAVIGATION),
           findCareIntroduction(texts),

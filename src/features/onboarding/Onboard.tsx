@@ -40,9 +40,6 @@ const defaultStyle: StyleFunction<OnboardStyle> = ({ colorSchema }) => {
 
 const fill = { flex: 1, flexGrow: 1 };
 
-/** Large letters need the whole footer for its two links. */
-const hasRoomForDots = PixelRatio.getFontScale() < 1.8;
-
 interface Props {
   contents: ReactNode;
   onClose: () => void;
@@ -59,6 +56,8 @@ export class Onboard extends StyledComponent<Props, OnboardStyle> {
     const { activeDot, brandImage, closeButton, closeIcon, footer, headerContainer, inactiveDot, rootContainer } =
       this.style;
     const others = Children.toArray(contents).slice(1);
+    // Large letters need the whole footer for its two links.
+    const hasRoomForDots = PixelRatio.getFontScale() < 1.8;
     return (
       <View style={rootContainer}>
         <StatusBar hidden />

@@ -2,10 +2,9 @@ import { NavigableComponent } from "../../app/base/NavigableComponent";
 import { OnboardActions, ProfileActions } from "../../navigation/actions";
 import { ImageNames } from "../../ui/theme/ImageNames";
 import { setPharmacyOnboardingRequired } from "./flags";
+import { refillIntroduction } from "./introductions";
+import { OnBoardingPage } from "./OnBoardingPage";
 import { Onboard } from "./Onboard";
-import { refillIntroduction } from "./pages/introductions";
-import { OnBoardingCenterImageScreen } from "./pages/OnBoardingCenterImageScreen";
-import { OnBoardingRightImageScreen } from "./pages/OnBoardingRightImageScreen";
 
 /** Introduces the pharmacy. A link on a page leaves it without closing it, so it comes again. */
 export class PharmacyOnBoarding extends NavigableComponent {
@@ -24,13 +23,13 @@ export class PharmacyOnBoarding extends NavigableComponent {
     return (
       <Onboard
         contents={[
-          <OnBoardingCenterImageScreen
+          <OnBoardingPage
             imageName={ImageNames.ONBOARDING_PHARMACY_BENEFITS}
             key="pharmacyBenefits"
-            title={pharmacyBenefitsTitle}
+            headerTitle={pharmacyBenefitsTitle}
           />,
           refillIntroduction(texts),
-          <OnBoardingRightImageScreen
+          <OnBoardingPage
             imageName={ImageNames.ONBOARDING_GET_NOTIFICATION}
             key="notifications"
             onPressTextLink={this.onPressAlertPerference}
@@ -38,7 +37,7 @@ export class PharmacyOnBoarding extends NavigableComponent {
             textLink={getNotifications.setYourAlertPreferencesLink}
             title={getNotifications.getNotificationTitle}
           />,
-          <OnBoardingRightImageScreen
+          <OnBoardingPage
             imageName={ImageNames.ONBOARDING_MEDICAL_PROFILE}
             key="medicalProfile"
             onPressTextLink={this.onPressMedicalProfile}

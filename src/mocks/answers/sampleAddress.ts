@@ -1,13 +1,5 @@
 import { Platform } from "react-native";
-
-const PAGE = `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>Sample page</title>
-<style>
-body { color: #133340; font: 16px/1.5 sans-serif; margin: 0; padding: 48px 20px; text-align: center }
-h1 { font-size: 16px; overflow-wrap: anywhere }
-</style>
-<main><h1></h1><p>This page stands in for the real one.</p><p lang="es">Esta página sustituye a la real.</p></main>
-<script>document.querySelector("h1").textContent = location.hash.slice(1)</script></html>`;
+import { standInPage } from "./standInPage";
 
 let standIn: string | undefined;
 
@@ -17,6 +9,6 @@ let standIn: string | undefined;
  */
 export function sampleAddress(address: string): string {
   if (Platform.OS !== "web") return address;
-  standIn ??= URL.createObjectURL(new Blob([PAGE], { type: "text/html" }));
+  standIn ??= URL.createObjectURL(new Blob([standInPage], { type: "text/html" }));
   return `${standIn}#${address}`;
 }

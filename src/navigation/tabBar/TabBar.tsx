@@ -26,8 +26,9 @@ const defaultStyle: StyleFunction<TabBarStyle> = ({ colorSchema }) => ({
     shadowOffset: { height: 2, width: 0 },
     shadowOpacity: 1,
   },
-  button: { alignItems: "center", justifyContent: "space-between", minHeight: 55 },
-  tab: { flex: 1 },
+  button: { alignItems: "center", justifyContent: "space-between", minHeight: 55, paddingHorizontal: 3 },
+  // In a browser a tab is at least as wide as its longest word; a phone shrinks the word.
+  tab: { flex: 1, minWidth: "auto" },
   tabs: { flexDirection: "row" },
 });
 

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { linkKeys } from "../../platform/interaction/linkKeys";
-import { withTouchHeight } from "../../platform/interaction/touchArea";
+import { TOUCH_HEIGHT, withTouchHeight } from "../../platform/interaction/touchArea";
 import { links } from "../../platform/links";
 import { InsideText } from "../../platform/text";
 
@@ -104,7 +104,7 @@ export class TextLink extends StyledComponent<TextLinkProps, TextLinkStyleSchema
             accessibilityRole={accessible ? this.getRole(isInside) : undefined}
             aria-disabled={isDisabled}
             onPress={this.onPress}
-            style={isInside ? look : withTouchHeight(look)}
+            style={isInside ? look : withTouchHeight({ minWidth: TOUCH_HEIGHT, ...look })}
             testID={testID}
             {...(accessible && this.getRole(isInside) === "link" && linkKeys)}
           >

@@ -1,6 +1,7 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { ScreenHeading } from "../../platform/accessibility/ScreenHeading";
+import { getHeadingScale } from "./getHeadingScale";
 
 interface H1Style {
   h1: TextStyle;
@@ -22,6 +23,7 @@ export class H1 extends StyledComponent<Omit<TextProps, "style">, H1Style> {
         {(offer) => (
           <Text
             aria-level={accessibilityRole === "header" ? 1 : undefined}
+            maxFontSizeMultiplier={getHeadingScale(this.props.children, this.style.h1)}
             {...this.props}
             ref={offer}
             style={this.style.h1}

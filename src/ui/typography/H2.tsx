@@ -1,5 +1,6 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { getHeadingScale } from "./getHeadingScale";
 
 interface H2Style {
   h2: TextStyle;
@@ -31,6 +32,7 @@ export class H2 extends StyledComponent<Props, H2Style> {
         accessibilityLabel={accessibilityLabel}
         accessibilityRole={accessibilityRole}
         aria-level={accessibilityRole === "header" ? 2 : undefined}
+        maxFontSizeMultiplier={getHeadingScale(children, this.style.h2)}
         numberOfLines={numberOfLines}
         style={[this.style.h2, isDark && this.style.h2Dark]}
       >

@@ -1,5 +1,6 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { getHeadingScale } from "./getHeadingScale";
 
 interface H3Style {
   h3: TextStyle;
@@ -23,6 +24,7 @@ export class H3 extends StyledComponent<Props, H3Style> {
     return (
       <Text
         aria-level={props.accessibilityRole === "header" ? 3 : undefined}
+        maxFontSizeMultiplier={getHeadingScale(props.children, this.style.h3)}
         {...props}
         style={[this.style.h3, isDark && this.style.h3Dark]}
       />

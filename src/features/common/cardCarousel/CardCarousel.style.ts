@@ -16,13 +16,13 @@ export interface CardCarouselStyle {
 
 export const defaultStyle: StyleFunction<CardCarouselStyle> = ({ colorSchema }) => {
   const { dotColor, inactiveDotColor, inactiveDotColorBorder } = colorSchema.carousel.pagination;
-  const dot: ViewStyle = { borderRadius: 10, height: 10, marginHorizontal: 2.5, marginVertical: 15, width: 10 };
+  const dot: ViewStyle = { borderRadius: 10, height: 10, marginHorizontal: 2.5, marginVertical: 17, width: 10 };
   const third: ViewStyle = { flexBasis: 0, flexGrow: 1 };
   return {
     activeDot: { ...dot, backgroundColor: dotColor },
     dots: { ...third, flexDirection: "row", justifyContent: "center" },
     footer: { alignItems: "center", flexDirection: "row", minHeight: 44 },
-    footerText: {},
+    footerText: { marginHorizontal: -12, paddingHorizontal: 12, textAlign: "center" },
     inactiveDot: { ...dot, backgroundColor: inactiveDotColor, borderColor: inactiveDotColorBorder },
     inactiveDotBorder: { borderWidth: 1 },
     leftLink: { ...third, alignItems: "flex-start" },

@@ -38,7 +38,10 @@ interface CarouselProps extends Partial<ComponentProps<typeof Slides>> {
   margin?: number;
 }
 
-/** A strip that stops at one slide at a time. Unless told otherwise it is as wide as the app, also once that turns. */
+/**
+ * A strip that stops at one slide at a time, and scrolls to the slide that gets the focus. Unless told otherwise it is as
+ * wide as the app, also once the window turns.
+ */
 export function CardCarousel({ margin, ...props }: CarouselProps) {
   const width = useColumnWidth();
   const slideWidth = margin === undefined ? 0.9 * width : width - 2 * margin;
@@ -133,7 +136,7 @@ class Slides extends StyledComponent<Props, CardCarouselStyle, State> {
       >
         {this.slides.map((slide, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a slide is its place in the strip.
-          <Animated.View key={index} style={this.getSlideStyle(index)}>
+          <Animated.View key={index} onFocus={() => this.snapTo(index)} style={this.getSlideStyle(index)}>
             {slide}
           </Animated.View>
         ))}
@@ -154,12 +157,15 @@ class Slides extends StyledComponent<Props, CardCarouselStyle, State> {
               // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row.
               key={index}
               onPress={() => this.snapTo(index)}
-              style={
-                index === this.state.activeIndex
-                  ? activeDot
-                  : [inactiveDot, applyInactivePaginationStyle && inactiveDotBorder]
-              }
-            />
+            >
+              <View
+                style={
+                  index === this.state.activeIndex
+                    ? activeDot
+                    : [inactiveDot, applyInactivePaginationStyle && inactiveDotBorder]
+                }
+              />
+            </Pressable>
           ))}
       </View>
     );

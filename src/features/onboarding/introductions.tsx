@@ -1,14 +1,13 @@
-import type { LabelTree } from "../../../labels/types";
-import { ImageNames } from "../../../ui/theme/ImageNames";
-import { OnBoardingRightImageScreen } from "./OnBoardingRightImageScreen";
-import { OnBoardingTopImageScreen } from "./OnBoardingTopImageScreen";
+import type { LabelTree } from "../../labels/types";
+import { ImageNames } from "../../ui/theme/ImageNames";
+import { OnBoardingPage } from "./OnBoardingPage";
 
 type Texts = LabelTree["onboard"]["onboardingPages"];
 
 // The pages that more than one introduction shows.
 
 export const dashboardIntroduction = ({ dashBoardIntroduction }: Texts, headerTitle?: string) => (
-  <OnBoardingRightImageScreen
+  <OnBoardingPage
     headerTitle={headerTitle}
     imageName={ImageNames.ONBOARDING_DASHBOARD}
     key="dashboard"
@@ -18,7 +17,8 @@ export const dashboardIntroduction = ({ dashBoardIntroduction }: Texts, headerTi
 );
 
 export const bottomNavigationIntroduction = ({ bottomNavigation }: Texts, imageName: ImageNames) => (
-  <OnBoardingTopImageScreen
+  <OnBoardingPage
+    isImageFromAbove
     imageName={imageName}
     key="bottomNavigation"
     subtitle={bottomNavigation.bottomNavigationMessage}
@@ -27,7 +27,7 @@ export const bottomNavigationIntroduction = ({ bottomNavigation }: Texts, imageN
 );
 
 export const findCareIntroduction = ({ findCare }: Texts) => (
-  <OnBoardingRightImageScreen
+  <OnBoardingPage
     imageName={ImageNames.ONBOARDING_FIND_CARE}
     key="findCare"
     subtitle={findCare.findCareMessage}
@@ -36,7 +36,7 @@ export const findCareIntroduction = ({ findCare }: Texts) => (
 );
 
 export const refillIntroduction = ({ refillAndRenew }: Texts) => (
-  <OnBoardingRightImageScreen
+  <OnBoardingPage
     description={refillAndRenew.refillAndRenewContent}
     imageName={ImageNames.ONBOARDING_REFILL_YOUR_MEDICATION}
     key="refill"

@@ -1,0 +1,18 @@
+import { Children, type ReactNode } from "react";
+import type { TextStyle } from "react-native";
+import { getColumnWidth } from "../../platform/column";
+
+/** The phones' own headings stop growing about here. */
+const LARGEST_SIZE = 48;
+/** The width of a letter as a share of the font size, on the wide side of the average. */
+const LETTER_WIDTH = 0.55;
+/** What the page and a card take from the width. */
+const MARGINS = 64;
+
+/** A heading's `maxFontSizeMultiplier`: it grows with the member's text size as long as its longest word fits a line. */
+export function getHeadingScale(heading: ReactNode, { fontSize = 14 }: TextStyle): number {
+  const words = Children.toArray(heading).flatMap((piece) => (typeof piece === "string" ? piece.split(/\s/) : []));
+  const letters = Math.max(1, ...words.map(({ length }) => length));
+  const fittingSize = (getColumnWidth() - MARGINS) / (letters * LETTER_WIDTH);
+  return Math.max(1, Math.min(fittingSize, LARGEST_SIZE) / fontSize);
+}
