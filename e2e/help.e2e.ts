@@ -26,7 +26,7 @@ test("before signing in: another language, the questions, a legal page and a web
   for (let step = 0; step < 3; step++) await page.goBack();
 
   await press("Desperdicio, fraude y abuso", "link");
-  await page.frameLocator("iframe").getByRole("heading", { name: "https://www.zelbrona.example/fraud" }).waitFor();
+  await page.frameLocator("iframe").getByText("https://www.zelbrona.example/fraud").waitFor();
   await press("Regresar a la aplicación");
   await press("Idioma de la aplicación");
 });

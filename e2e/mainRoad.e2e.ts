@@ -4,7 +4,7 @@ import { visit } from "./support/visit";
 test("a member signs in, looks around, changes the language and logs out", async () => {
   const page = await openApp();
   const { isAt, press, signIn } = visit(page);
-  const seeWebPage = (address: string) => page.frameLocator("iframe").getByRole("heading", { name: address }).waitFor();
+  const seeWebPage = (address: string) => page.frameLocator("iframe").getByText(address).waitFor();
 
   await page.getByRole("checkbox").click();
   await signIn();
@@ -14,6 +14,7 @@ test("a member signs in, looks around, changes the language and logs out", async
   for (const link of ["Next", "Next", "Next", "Close"]) await press(link);
 
   await isAt("Welcome Marisol,");
+  await page.getByRole("tab", { name: /^Pharmacy, \d+ to refill or renew, four of five$/ }).waitFor();
   await press(/^ID Card/);
   await isAt("ID Card");
   await press("Front of your ID card");
@@ -48,6 +49,7 @@ test("a member signs in, looks around, changes the language and logs out", async
   await press("App Language");
   await page.getByRole("radio", { name: "Spanish" }).click();
   await isAt("Idioma de la aplicación");
+  expect(await page.locator("html").getAttribute("lang")).toBe("es");
   await page.goBack();
   await page.locator(":focus", { hasText: "Idioma de la aplicación" }).waitFor();
 
@@ -125,4 +127,19 @@ test("an associate's link opens a member's account without a password, and only 
   await page.reload();
   await isAt("Zelbrona");
   await page.getByRole("button", { name: "Log In" }).waitFor();
+});
+
+test("a carousel scrolls to the card that has the focus", async () => {
+  const page = await openApp();
+  const { press, signIn } = visit(page);
+  await signIn();
+  await press("OK");
+  await press("Close onboarding");
+  await page.getByRole("button", { name: /^Medical Benefits/ }).focus();
+  await page.keyboard.press("Tab");
+  await page.waitForFunction(() => {
+    const card = document.activeElement as HTMLElement;
+    const { left, right } = card.getBoundingClientRect();
+    return !card.innerText.startsWith("Medical Benefits") && left >= 0 && right <= window.innerWidth;
+  });
 });

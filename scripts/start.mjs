@@ -37,11 +37,11 @@ for (;;) {
   }
   await new Promise((resolve) => setTimeout(resolve, 300));
 }
-console.log(`\nThe app runs with sample data at ${url}\nEnd it with Ctrl+C.\n`);
+console.log(`\nThe app runs with sample data at ${url}\nSign in with any name and password.\nEnd it with Ctrl+C.\n`);
 
 // What the app writes at these levels fills the screen, and the browser's console shows it better.
 let hidden = true; // so does the server's own greeting
 for await (const line of createInterface({ input: server.stdout })) {
-  if (/^(Web|Android) /.test(line)) hidden = / (LOG|INFO|DEBUG|GROUP) /.test(line);
+  if (/^(Web|Android|iOS) /.test(line)) hidden = / (LOG|INFO|DEBUG|GROUP) /.test(line);
   if (!hidden) console.log(line);
 }

@@ -11,12 +11,13 @@ interface OnBoardingPageStyle {
   imageFromAbove: ViewStyle;
   link: TextStyle;
   panel: ViewStyle;
+  panelFromAbove: ViewStyle;
   title: TextStyle;
 }
 
 const PANEL_PADDING = 24;
 
-const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema }) => {
+const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema, windowWidth }) => {
   const { formColors, layout } = colorSchema.pages;
   return {
     bodyText: { marginTop: 10, textAlign: "center" },
@@ -28,7 +29,7 @@ const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema }) => {
     },
     headerTitle: { marginBottom: 20, textAlign: "center" },
     image: { height: "auto", inset: PANEL_PADDING, position: "absolute", width: "auto" },
-    imageFromAbove: { aspectRatio: 1.06, bottom: "auto", maxHeight: "90%", top: 0 },
+    imageFromAbove: { top: 0 },
     link: { alignSelf: "center", marginTop: 16, textAlign: "center" },
     // It takes the height that the texts leave.
     panel: {
@@ -39,6 +40,8 @@ const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema }) => {
       minHeight: 160,
       overflow: "hidden",
     },
+    // In a taller panel the picture would come off the edge.
+    panelFromAbove: { maxHeight: windowWidth - 2 * (layout.paddingHorizontal + PANEL_PADDING) },
     title: { marginTop: 24, textAlign: "center" },
   };
 };
@@ -68,7 +71,7 @@ export class OnBoardingPage extends StyledComponent<Props, OnBoardingPageStyle> 
     return (
       <ScrollView contentContainerStyle={style.content}>
         {headerTitle ? <H1 style={{ h1: style.headerTitle }}>{headerTitle}</H1> : null}
-        <View style={style.panel}>
+        <View style={[style.panel, isImageFromAbove && style.panelFromAbove]}>
           <Image name={imageName} style={[style.image, isImageFromAbove && style.imageFromAbove]} />
         </View>
         {title ? <H2 style={{ h2: style.title }}>{title}</H2> : null}

@@ -6,7 +6,7 @@ export const standInPage = `<!doctype html><html lang="en"><meta charset="utf-8"
 <meta name="viewport" content="width=device-width">
 <title>Sample page</title>
 <style>
-body { background: #f3f8fb; color: #133340; font: 16px/1.5 system-ui, sans-serif; margin: 0 }
+body { background: #f3f8fb; color: #133340; font: 16px/1.5 Arial, sans-serif; margin: 0 }
 main { margin: auto; max-width: 340px; padding: 40px 20px; text-align: center }
 svg { max-width: 260px; width: 100% }
 h1 { color: #00638d; font-size: 24px; font-weight: 600; line-height: 1.25; margin: 20px 0 8px }

@@ -6,8 +6,12 @@ import { Icon } from "../icons/Icon";
 import { Image } from "../images/Image";
 import type { IconNames } from "../theme/IconNames";
 import type { ImageNames } from "../theme/ImageNames";
+import { getHeadingScale } from "../typography/getHeadingScale";
 import { H2 } from "../typography/H2";
 import { CardStyle, type CardStyleSchema } from "./CardStyle";
+
+/** The width of the paddings and the picture. */
+const BESIDE_TITLE = 130;
 
 /** Where a text that is too long is cut. */
 export enum EllipsizeMode {
@@ -73,7 +77,11 @@ export class Card extends StyledComponent<CardProps, CardStyleSchema> {
     return (
       <View style={this.style.textContainer}>
         {title ? (
-          <Text {...cut} style={this.style.title}>
+          <Text
+            {...cut}
+            maxFontSizeMultiplier={getHeadingScale(title, this.style.title, BESIDE_TITLE)}
+            style={this.style.title}
+          >
             {title}
           </Text>
         ) : null}

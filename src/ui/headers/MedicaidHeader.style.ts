@@ -14,7 +14,7 @@ export interface MedicaidHeaderStyleSchema {
 export const defaultStyle: StyleFunction<MedicaidHeaderStyleSchema> = ({ colorSchema }) => {
   const { iconSizes, pageHeader, pages, typeFaceBold } = colorSchema;
   return {
-    backButton: { alignItems: "center", height: 44, justifyContent: "center", width: 40 },
+    backButton: { alignItems: "center", height: 44, justifyContent: "center", width: 44 },
     backIcon: { color: pageHeader.backIcon, fontSize: iconSizes.medium },
     container: {
       alignItems: "center",
@@ -22,9 +22,9 @@ export const defaultStyle: StyleFunction<MedicaidHeaderStyleSchema> = ({ colorSc
       flexDirection: "row",
       justifyContent: "space-between",
       minHeight: 56,
-      paddingHorizontal: 8,
+      paddingHorizontal: 6,
     },
-    rightIconContainer: { flexDirection: "row", justifyContent: "flex-end", minWidth: 40 },
+    rightIconContainer: { flexDirection: "row", justifyContent: "flex-end", minWidth: 44 },
     rootContainer: {
       backgroundColor: pageHeader.background,
       zIndex: 1,

@@ -72,7 +72,7 @@ export class MedicaidHeaderView extends StyledComponent<ViewProps, MedicaidHeade
             accessibilityRole="header"
             aria-level={1}
             key={title} // a new title is a new place for the screen reader
-            maxFontSizeMultiplier={1.5}
+            maxFontSizeMultiplier={title.length > 24 ? 1 : 1.5} // a long one would push the page out of sight
             ref={offer}
             style={style}
           >

@@ -4,6 +4,10 @@ import { StyledComponent, type StyleFunction } from "../../app/base/StyledCompon
 import { linkKeys } from "../../platform/interaction/linkKeys";
 import { Icon } from "../icons/Icon";
 import type { IconNames } from "../theme/IconNames";
+import { getHeadingScale } from "../typography/getHeadingScale";
+
+/** The width of the paddings and both icons. */
+const BESIDE_TITLE = 104;
 
 interface MenuItemStyleSchema {
   iconLeft: TextStyle;
@@ -92,7 +96,9 @@ export class MenuItem extends StyledComponent<Props, MenuItemStyleSchema> {
     const { subtext, title } = this.props;
     return (
       <>
-        <Text style={this.style.title}>{title}</Text>
+        <Text maxFontSizeMultiplier={getHeadingScale(title, this.style.title, BESIDE_TITLE)} style={this.style.title}>
+          {title}
+        </Text>
         {subtext ? <Text style={this.style.subtext}>{Children.toArray(subtext)}</Text> : null}
       </>
     );

@@ -14,9 +14,9 @@ interface DialogBoxStyle {
 }
 
 const defaultStyle: StyleFunction<DialogBoxStyle> = () => ({
-  alternateButtonText: { fontWeight: "500" },
+  alternateButtonText: { fontWeight: "500", textAlign: "right" },
   primaryButtonContainer: { alignItems: "flex-end", marginTop: 20 },
-  primaryButtonText: { fontWeight: "500" },
+  primaryButtonText: { fontWeight: "500", textAlign: "right" },
   rootContainer: {},
   titleContainer: {},
   titleText: {},

@@ -6,13 +6,14 @@ import { getColumnWidth } from "../../platform/column";
 const LARGEST_SIZE = 48;
 /** The width of a letter as a share of the font size, on the wide side of the average. */
 const LETTER_WIDTH = 0.55;
-/** What the page and a card take from the width. */
-const MARGINS = 64;
 
-/** A heading's `maxFontSizeMultiplier`: it grows with the member's text size as long as its longest word fits a line. */
-export function getHeadingScale(heading: ReactNode, { fontSize = 14 }: TextStyle): number {
+/**
+ * A heading's `maxFontSizeMultiplier`: it grows with the member's text size as long as its longest word fits a line.
+ * `margins` is what the page and whatever stands beside the heading take from the width.
+ */
+export function getHeadingScale(heading: ReactNode, { fontSize = 14 }: TextStyle, margins = 64): number {
   const words = Children.toArray(heading).flatMap((piece) => (typeof piece === "string" ? piece.split(/\s/) : []));
   const letters = Math.max(1, ...words.map(({ length }) => length));
-  const fittingSize = (getColumnWidth() - MARGINS) / (letters * LETTER_WIDTH);
+  const fittingSize = (getColumnWidth() - margins) / (letters * LETTER_WIDTH);
   return Math.max(1, Math.min(fittingSize, LARGEST_SIZE) / fontSize);
 }
