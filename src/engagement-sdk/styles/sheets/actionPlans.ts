@@ -1,0 +1,102 @@
+import { sheet } from "../../../components/theme/sheet";
+import type { SdkColors } from "../defaultSdkColors";
+import { bottomBorder, coverParent, GUTTER, noFlex, readable, row, spreadRow, square } from "../mixins";
+import { challengeStyles, mealPlanStyles, multiDayStyles, ratingStyles, rewardDrawerStyles } from "./activities";
+import { metricHeader } from "./progressGraph";
+import { pictureHeaderStyles, stepCard } from "./stepPages";
+
+const addDevice = {
+  ...sheet({
+    bodyCopy: { flexShrink: 1, flexWrap: "wrap", marginBottom: 30 },
+    container: { ...coverParent, marginBottom: 40, marginTop: 30 },
+    h1: { marginBottom: GUTTER },
+    h3: { marginBottom: 12, marginTop: GUTTER },
+    image: { alignSelf: "center", height: 202, width: 335 },
+    scrollViewContent: { flexGrow: 1, paddingHorizontal: GUTTER },
+  }),
+  bottomButton: sheet({ stretchGuard: noFlex }),
+  topButton: sheet({ buttonContainer: { marginBottom: 20 }, stretchGuard: noFlex }),
+};
+
+const planList = sheet({
+  cardsContainer: { alignItems: "center", marginTop: GUTTER },
+  cardWrapper: { marginBottom: GUTTER },
+  container: { paddingVertical: GUTTER },
+  description: { marginHorizontal: GUTTER, marginTop: 8 },
+  title: { marginHorizontal: GUTTER },
+});
+
+function headerImageStyles(colors: SdkColors) {
+  const header = pictureHeaderStyles(colors);
+  return sheet({
+    ...header,
+    headerContainer: { ...header.headerContainer, paddingTop: 36 },
+    imageBackgroundImageStyle: { height: 440, position: "absolute", top: 0, width: "100%" },
+  });
+}
+
+function progressStyles(colors: SdkColors) {
+  const { progress } = colors.actionPlans;
+  const stepIcon = (color: string) => ({ color, fontSize: 24, top: -3 });
+  return sheet({
+    description: { marginTop: 12 },
+    descriptionContainer: { padding: GUTTER },
+    manageDevices: { textDecorationLine: "underline" },
+    metricHeader: { ...metricHeader, color: "#ffffff" },
+    rootContainer: { backgroundColor: progress.backgroundColor },
+    stepContainer: { ...stepCard(colors), elevation: 3, flexDirection: "row" },
+    stepContentContainer: { flex: 1 },
+    stepDescription: { marginTop: 8 },
+    stepIconCompleted: stepIcon(progress.stepCardIconCompleted),
+    stepIconContainer: { marginRight: 12 },
+    stepIconInProgress: stepIcon(progress.stepCardIconInProgress),
+    stepIconLocked: stepIcon(progress.stepCardIconLocked),
+    stepLocked: { opacity: 0.5 },
+    yourDevicesContainer: { padding: GUTTER },
+    yourDevicesIcon: { color: progress.yourDevicesIcon, fontSize: 24 },
+    yourDevicesTitleContainer: { ...spreadRow, alignItems: "center", marginBottom: 12 },
+  });
+}
+
+const rateStyles = (colors: SdkColors) =>
+  sheet({
+    ...ratingStyles(colors),
+    image: { alignSelf: "center", height: 246, resizeMode: "contain", width: 158 },
+    star: square(44),
+    starContainer: { flexDirection: "row", justifyContent: "center", marginVertical: GUTTER },
+    starWrapper: { marginHorizontal: 7 },
+  });
+
+const setupStyles = ({ actionPlans: { setup } }: SdkColors) =>
+  sheet({
+    actionButton: { marginHorizontal: GUTTER },
+    actionButtonStretchGuard: { ...noFlex, justifyContent: "flex-end", marginVertical: 40, width: "100%" },
+    description: { color: setup.description, margin: GUTTER, textAlign: "center" },
+    rootContainer: { flexGrow: 1 },
+    title: { color: setup.title, marginHorizontal: GUTTER, marginTop: 50, textAlign: "center" },
+  });
+
+const stepStyles = ({ actionPlans: { step } }: SdkColors) =>
+  sheet({
+    action: { color: readable(step.action) },
+    container: { ...bottomBorder(step.border), borderTopColor: step.border, borderTopWidth: 1 },
+    row: { ...row, minHeight: 56, paddingHorizontal: GUTTER, paddingVertical: 12 },
+    rowBorder: { ...bottomBorder(step.border), marginLeft: 38 },
+    rowContent: { flex: 1, marginHorizontal: 12 },
+    title: { margin: GUTTER },
+  });
+
+export const actionPlansStyles = (colors: SdkColors) => ({
+  addDevice,
+  change: planList,
+  headerImage: headerImageStyles(colors),
+  progress: progressStyles(colors),
+  rate: rateStyles(colors),
+  select: planList,
+  setup: setupStyles(colors),
+  step: stepStyles(colors),
+  mealPlan: mealPlanStyles(colors),
+  challenge: challengeStyles(colors),
+  multiDay: multiDayStyles(),
+  rewardDrawer: rewardDrawerStyles(),
+});

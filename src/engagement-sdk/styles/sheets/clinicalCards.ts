@@ -1,0 +1,52 @@
+import { sheet } from "../../../components/theme/sheet";
+import { isTablet } from "../../../platform/device/screen";
+import type { SdkColors } from "../defaultSdkColors";
+import { perPlatform } from "../device";
+import { GUTTER, row, sectionShadow, sectionTitle } from "../mixins";
+
+function clinicalCard({ questionnaire: { headerImage } }: SdkColors) {
+  const container = { backgroundColor: headerImage.background, padding: GUTTER };
+  return sheet({
+    button: { minWidth: 10, paddingTop: perPlatform({ android: 7, ios: 11 }), width: "auto" },
+    card: { flexDirection: "row", height: "auto", width: "auto" },
+    container,
+    image: { height: "100%", width: "100%" },
+    // The pictures of these cards are dark enough for white text.
+    overlay: { backgroundColor: "transparent" },
+    root: sectionShadow(headerImage.shadowColor),
+  });
+}
+
+export function questionnaireCardStyles(colors: SdkColors) {
+  const { button, card, container, image, overlay, root } = clinicalCard(colors);
+  return sheet({
+    dashBoardCardButtonSize: button,
+    dashBoardCardText: { fontSize: 16, width: "62%" },
+    dashBoardCardTitle: { fontSize: 20, fontWeight: "bold", width: "70%" },
+    dashboardCard: card,
+    dashboardCardContainer: { ...container, height: 350 },
+    dashboardCarePlanCardContainer: container,
+    dashboardImageContainer: image,
+    headContainer: { ...row, paddingHorizontal: GUTTER, paddingTop: GUTTER },
+    imageOverlay: overlay,
+    rootContainer: root,
+    title: sectionTitle(colors.questionnaire.headerImage.title),
+  });
+}
+
+export function cpccCardStyles(colors: SdkColors) {
+  const { button, card, container, image, overlay, root } = clinicalCard(colors);
+  const width = isTablet() ? "50%" : "auto";
+  return sheet({
+    cpccCard: card,
+    cpccCardButtonSize: button,
+    cpccCardContainer: { ...container, height: 400 },
+    cpccCardText: { fontSize: 16, width },
+    cpccCardTitle: { fontSize: 20, fontWeight: "bold", width },
+    cpccCarePlanCardContainer: container,
+    cpccImageContainer: image,
+    imageOverlay: overlay,
+    rootContainer: root,
+    textContainer: { flex: 1 },
+  });
+}

@@ -1,0 +1,180 @@
+import { sheet } from "../../../components/theme/sheet";
+import { getScreenSize } from "../../../platform/device/screen";
+import { colorNames } from "../colorNames";
+import type { SdkColors } from "../defaultSdkColors";
+import {
+  bottomBorder,
+  cardShadow,
+  centered,
+  circle,
+  fonts,
+  fullScreenVideo,
+  GUTTER,
+  noFlex,
+  readable,
+  row,
+  sectionTitle,
+  spreadRow,
+  square,
+  text,
+} from "../mixins";
+
+const page = { backgroundColor: colorNames.snow };
+
+/** What the article and the recipe screen have in common. */
+const itemScreen = sheet({
+  bottomIconContainer: { ...row, gap: 12, justifyContent: "flex-end", marginVertical: GUTTER },
+  rootContainer: page,
+  scrollToTopContainer: { marginBottom: GUTTER },
+});
+
+const article = sheet({
+  ...itemScreen,
+  articleSubtitle: { marginBottom: 12 },
+  authorImage: { ...noFlex, alignSelf: "flex-start", height: 30, marginVertical: 8 },
+  copyrightText: { marginTop: GUTTER },
+  image: { backgroundColor: colorNames.cardgrey },
+});
+
+function cardStyles({ healthNews }: SdkColors) {
+  const cardTitle = { ...text(fonts.semibold, 15, 20), color: "#333", textTransform: "none" } as const;
+  return sheet({
+    cardTitles: cardTitle,
+    clearIcon: { color: colorNames.spanishGrey, padding: 12 },
+    contentContainer: { padding: GUTTER },
+    empty: { marginTop: GUTTER },
+    explore: { ...page, padding: GUTTER },
+    exploreCard: { backgroundColor: healthNews.backgroundColor, elevation: 0, marginTop: 12, shadowOpacity: 0 },
+    exploreCardImage: square(50),
+    exploreCardText: { color: colorNames.white, fontSize: 16 },
+    exploreContainer: { ...page, height: "100%" },
+    footer: { ...centered, height: 64 },
+    headContainer: { ...row, marginBottom: 12 },
+    headerCardContainer: { ...bottomBorder("#c6c6c6"), marginBottom: GUTTER },
+    icon: { marginRight: 8 },
+    leftCardPlacement: { flex: 1 },
+    loadMore: { alignSelf: "center" },
+    loadMoreText: { textAlign: "center" },
+    moreFooter: { ...centered, paddingVertical: GUTTER },
+    newsCard: { backgroundColor: "#fff" },
+    newsCardCategory: { marginBottom: 4 },
+    newsContentContainer: { flexDirection: "row" },
+    newsFeedCardCategory: { ...text(fonts.semibold, 13, 18), color: "#666", letterSpacing: 1.4 },
+    newsFeedCardContentContainer: { paddingBottom: GUTTER },
+    newsFeedCardTitle: cardTitle,
+    newsFeedHeaderCardContainer: { marginBottom: 4 },
+    newsFeedHeaderCardContentContainer: { paddingBottom: GUTTER, paddingHorizontal: 0, paddingTop: 28 },
+    newsFeedHeaderCardImage: { borderRadius: 0 },
+    newsFeedHeaderCardTitle: {
+      ...text(fonts.semibold, 18, 24),
+      color: readable(healthNews.newsFeedHeaderCardTitle.color),
+    },
+    newsHeaderCardContentContainer: { paddingBottom: GUTTER },
+    pageDescription: { marginBottom: 12 },
+    pageTitle: { color: colorNames.black, marginBottom: 12 },
+    rightCardPlacement: { flex: 1, paddingLeft: 20 },
+    rootContainer: { backgroundColor: "#fff", padding: GUTTER },
+    scrollToTop: { alignSelf: "flex-end" },
+    searchContainer: { backgroundColor: colorNames.white, paddingHorizontal: GUTTER, paddingVertical: 12 },
+    searchIcon: { color: colorNames.primaryColor, marginRight: 12 },
+    searchInput: { ...row, ...bottomBorder(colorNames.whats_new_line) },
+    searchText: { flex: 1, fontSize: 16, minHeight: 44 },
+    title: sectionTitle(),
+    viewAllButton: { textAlign: "right" },
+  });
+}
+
+const details = sheet({
+  categoryText: { color: colorNames.graniteGray },
+  contentSeparator: { marginVertical: GUTTER },
+  copyrightText: { lineHeight: 18, marginTop: GUTTER },
+  videoDurationText: {
+    color: readable(colorNames.videoGrey),
+    fontFamily: fonts.regular,
+    letterSpacing: 0.06,
+    lineHeight: 19,
+  },
+  videoIcon: { color: "white", opacity: 1, position: "absolute", zIndex: 150 },
+  videoMask: { ...centered, backgroundColor: "black", opacity: 0.5, position: "absolute", width: "100%", zIndex: 100 },
+});
+
+const feedStyles = ({ healthNews }: SdkColors) =>
+  sheet({
+    bottomButtonContainer: { ...spreadRow, marginBottom: 70, marginTop: GUTTER },
+    header: { marginHorizontal: GUTTER, marginTop: GUTTER },
+    loadMoreButtonContainer: { marginLeft: getScreenSize().width / 2 - 91 },
+    rootContainer: { ...page, flexDirection: "column", minHeight: "100%" },
+    scrollToTop: { position: "absolute", right: 0, top: 0 },
+    scrollToTopContainer: { ...circle(40), backgroundColor: colorNames.primaryColor },
+    scrollToTopIcon: { color: colorNames.white },
+    subheader: { marginHorizontal: GUTTER, marginTop: 12 },
+    topicHorizontalCardsContainer: { ...spreadRow, marginTop: GUTTER, width: "100%" },
+    updateInterestsLinkContainer: { marginHorizontal: GUTTER, marginTop: 4 },
+    whatsNewBodyLink: { textAlign: "right", textTransform: "capitalize" },
+    whatsNewBodyLinkContainer: { flexShrink: 1 },
+    whatsNewContainer: { ...spreadRow, alignItems: "center", marginBottom: 12, marginTop: GUTTER },
+    whatsNewHeader: {
+      color: readable(healthNews.newsFeedHeaderCardTitle.color),
+      textTransform: "capitalize",
+      width: "60%",
+    },
+  });
+
+function recipeStyles(colors: SdkColors) {
+  const sectionHeader = { color: colorNames.bodyText, marginBottom: 12, marginTop: GUTTER };
+  return sheet({
+    ...itemScreen,
+    authorImage: { height: 30, marginBottom: -15 },
+    byLineText: { marginTop: GUTTER },
+    contentSectionHeader: sectionHeader,
+    descriptionText: { lineHeight: 18, marginVertical: 12 },
+    directionsHeaderText: sectionHeader,
+    directionsRowText: { marginBottom: 12 },
+    ingredientRowContainer: { flexDirection: "row", marginBottom: 8, width: "100%" },
+    ingredientRowQuantityText: { width: 60 },
+    nutritionInformationCaptionText: { color: colorNames.bodyText, fontFamily: fonts.bold, fontSize: 13 },
+    nutritionInformationContainer: { ...cardShadow(colors), backgroundColor: colorNames.white, marginVertical: GUTTER },
+    nutritionInformationRowContainer: { ...spreadRow, paddingHorizontal: GUTTER, paddingVertical: 15, width: "100%" },
+    nutritionInformationRowDivider: { marginHorizontal: 20, marginVertical: 0 },
+    nutritionInformationRowDividerFull: { marginVertical: 0, width: "100%" },
+    nutritionInformationRowTitle: { color: colorNames.bodyText, flexShrink: 1 },
+    nutritionInformationRowValue: { color: colorNames.bodyText, textAlign: "right", width: 40 },
+    nutritionInformationTitleIcon: {
+      color: colors.dashboard.healthNews.healthNewsRecipe.nutritionInformationTitleIcon.color,
+    },
+    recipeInformationContainer: { ...spreadRow, flexWrap: "wrap", marginVertical: 12, width: "100%" },
+    recipeInformationText: { color: colorNames.graniteGray },
+    recipeInformationValue: { color: colorNames.mediumGray },
+    servingInformationText: { marginBottom: 12 },
+  });
+}
+
+const topicLandingPageStyles = ({ dashboard }: SdkColors) =>
+  sheet({
+    header: { marginVertical: GUTTER },
+    loadMoreButtonContainer: { ...noFlex, height: 30, minHeight: 30 },
+    loadMoreButtonStretchGuard: noFlex,
+    loadMoreContainer: { ...spreadRow, alignItems: "center", marginBottom: 60, marginTop: GUTTER, width: "100%" },
+    loadMoreContainerSpacer: { width: 52 },
+    mediaCardTitle: { color: readable(dashboard.healthNews.topicLandingPage.mediaCardTitle.color) },
+    rootContainer: { ...page, paddingHorizontal: GUTTER },
+    scrollToTopOuterContainer: { marginRight: 12 },
+    topicContentCardRootContainer: { ...noFlex, width: undefined },
+    topicContentRowContainer: { ...spreadRow, marginTop: GUTTER },
+  });
+
+const video = sheet({
+  ...fullScreenVideo,
+  closeButton: { color: colorNames.white },
+  container: { ...fullScreenVideo.container, backgroundColor: colorNames.black },
+});
+
+export const healthNewsStyles = (colors: SdkColors) => ({
+  article,
+  card: cardStyles(colors),
+  details,
+  feed: feedStyles(colors),
+  recipe: recipeStyles(colors),
+  topicLandingPage: topicLandingPageStyles(colors),
+  video,
+});
