@@ -1,6 +1,8 @@
 import type { Exhibits } from "../Exhibit";
 import { controls } from "./controls";
 import { dialogs } from "./dialogs";
+import { engagementImages } from "./engagement/images";
+import { engagementTexts } from "./engagement/texts";
 import { headers } from "./headers";
 import { icons } from "./icons";
 import { menus } from "./menus";
@@ -17,6 +19,8 @@ export const pages: Record<string, Exhibits> = {
   sheets,
   icons,
   pictures,
+  engagementImages,
+  engagementTexts,
 };
 
 /** Pages whose examples cover the screen: there the gallery lists their names only. */

@@ -1,5 +1,5 @@
-import type { ComponentType, PropsWithChildren } from "react";
-import { Defs as UntypedDefs } from "react-native-svg";
+import type { ComponentProps, ComponentType, PropsWithChildren } from "react";
+import { type Svg, Defs as UntypedDefs } from "react-native-svg";
 
 export {
   Circle,
@@ -21,3 +21,5 @@ export {
 
 /** The package's types for a browser forget its children. */
 export const Defs = UntypedDefs as ComponentType<PropsWithChildren>;
+
+export type SvgProps = ComponentProps<typeof Svg>;
