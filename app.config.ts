@@ -2,6 +2,7 @@ import type { ExpoConfig } from "expo/config";
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withAndroidStyles } from "expo/config-plugins";
 
 const { APP_SCHEME = "zelbrona", ANDROID_PACKAGE = "com.zelbrona.app", ANDROID_MAPS_KEY } = process.env;
+const { IOS_BUNDLE_ID = "com.zelbrona.app" } = process.env;
 
 /** The typefaces of the app by name, with file and weight. What isn't here is loaded while the app starts. */
 const typefaces: [name: string, file: string, weight: number][] = [
@@ -46,8 +47,22 @@ const lightTheme: ConfigPlugin = (config) =>
 
 const { version } = require("./package.json");
 
-/** The store takes an update only with a higher number: 10401 for version 1.4.1. */
+/** The stores take an update only with a higher number: 10401 for version 1.4.1. */
 const versionCode = version.split(".").reduce((code: number, part: string) => 100 * code + Number(part), 0);
+
+/** Why the app asks for a permission, as an iPhone tells the member. */
+const reasons = {
+  en: {
+    NSCameraUsageDescription: "Scan your payment card instead of typing its number.",
+    NSFaceIDUsageDescription: "Log in with Face ID instead of your password.",
+    NSLocationWhenInUseUsageDescription: "Your location is used to find pharmacies near you.",
+  },
+  es: {
+    NSCameraUsageDescription: "Escanee su tarjeta de pago en lugar de escribir el número.",
+    NSFaceIDUsageDescription: "Inicie sesión con Face ID en lugar de su contraseña.",
+    NSLocationWhenInUseUsageDescription: "Su ubicación se usa para buscar farmacias cerca de usted.",
+  },
+};
 
 const config: ExpoConfig = {
   name: "Zelbrona",
@@ -66,16 +81,21 @@ const config: ExpoConfig = {
     // Up to Android 9 a web page needs WRITE_EXTERNAL_STORAGE to save a file.
     blockedPermissions: ["READ_EXTERNAL_STORAGE", "SYSTEM_ALERT_WINDOW", "VIBRATE"],
   },
+  ios: { bundleIdentifier: IOS_BUNDLE_ID, buildNumber: String(versionCode), infoPlist: reasons.en },
+  locales: { en: { ios: reasons.en }, es: { ios: reasons.es } },
   web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
   plugins: [
     ["expo-build-properties", { android: { minSdkVersion: 26 } }],
-    ["expo-localization", { supportedLocales: { android: ["en", "es"] } }],
+    ["expo-localization", { supportedLocales: ["en", "es"] }],
     ["expo-splash-screen", { backgroundColor: "#ffffff", image: "./assets/splash.png", imageWidth: 200 }],
     ["react-native-maps", { androidGoogleMapsApiKey: ANDROID_MAPS_KEY }],
     ["expo-font", { android: { fonts } }],
     "expo-secure-store",
     "expo-local-authentication",
-    "expo-location",
+    [
+      "expo-location",
+      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
+    ],
     "@react-native-community/datetimepicker",
   ],
 };

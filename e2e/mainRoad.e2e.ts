@@ -140,6 +140,6 @@ test("a carousel scrolls to the card that has the focus", async () => {
   await page.waitForFunction(() => {
     const card = document.activeElement as HTMLElement;
     const { left, right } = card.getBoundingClientRect();
-    return !card.innerText.startsWith("Medical Benefits") && left >= 0 && right <= window.innerWidth;
+    return !card.textContent.startsWith("Medical Benefits") && left >= 0 && right <= window.innerWidth;
   });
 });

@@ -4,7 +4,9 @@ import { ZelbronaAppContext } from "../brand/ZelbronaAppContext";
 import { alert } from "../platform/alert";
 import { type HttpAnswer, type HttpRequest, http } from "../platform/http";
 import * as locale from "../platform/locale";
+import { secureStorage } from "../platform/secureStorage";
 import { storage } from "../platform/storage";
+import { onIPhone } from "../testing/onIPhone";
 import { AppRoot } from "./AppRoot";
 import { EnvironmentConfig } from "./config/EnvironmentConfig";
 import { ErrorModalHandler } from "./shared/handlers/ErrorModalHandler";
@@ -237,5 +239,19 @@ describe("the end of a session", () => {
     await answerLate({ hcid: "M123" });
     expect(screen.getByText(/Ben/)).toBeTruthy();
     expect(screen.queryByText(/M123/)).toBeNull();
+  });
+});
+
+describe("on an iPhone", () => {
+  onIPhone();
+
+  test.each([
+    ["a new installation forgets", {}, null],
+    ["a later start keeps", { FIRST_LOAD_DONE: "true" }, "maria"],
+  ])("%s what the keychain knows of the last member", async (_what, stored, left) => {
+    const keys = ["REMEMBERED_USERNAME", "BIOMETRIC_USERNAME", "for-biometric-login"];
+    for (const key of keys) await secureStorage.set(key, "maria");
+    await start(stored);
+    expect(await Promise.all(keys.map((key) => secureStorage.get(key)))).toEqual([left, left, left]);
   });
 });

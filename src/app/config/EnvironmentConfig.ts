@@ -25,7 +25,7 @@ export interface EnvironmentConfiguration {
   cookieDomainStates: ReadonlyMap<string, string>;
   logging: { devMode: boolean; level: `${LogLevel}` };
   /** Where an update is found, unless the start-up content names another place. */
-  playStoreUrl: string;
+  appStoreUrls: { android: string; ios: string };
   /** Web sites that know the member's session from the gateway. */
   webDomains: {
     /** The domain that the gateway's address is part of. */
@@ -76,7 +76,10 @@ export const EnvironmentConfig: EnvironmentConfiguration = {
     [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_SC ?? "sc.example.com", "SC"],
   ]),
   logging: { devMode: false, level: "WARN" },
-  playStoreUrl: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? "https://www.example.com/android",
+  appStoreUrls: {
+    android: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? "https://www.example.com/android",
+    ios: process.env.EXPO_PUBLIC_APP_STORE_URL ?? "https://www.example.com/ios",
+  },
   webDomains: {
     corporate: process.env.EXPO_PUBLIC_CORPORATE_DOMAIN ?? "example.com",
     portals: {

@@ -1,3 +1,6 @@
+import { Platform } from "react-native";
+import { deleteBiometrics } from "../../features/sign-in/biometrics/biometricStore";
+import { removeRememberedUserName } from "../../features/sign-in/shared/signInStorage";
 import { APP_INIT } from "../../network/endpoints";
 import { accessibility } from "../../platform/accessibility";
 import { getDeviceLocale } from "../../platform/locale";
@@ -47,6 +50,7 @@ export class DefaultAppInitializer {
     await appStateActions.memberContext.setMemberContext(getInitialAppState().memberContext);
     if (await this.isFirstLaunch()) {
       this.setLanguageForAppFirstLoad();
+      if (Platform.OS === "ios") await this.deleteStaleKeyChainEntries();
       setFirstLoadDone();
     }
     const executor = this.appContext.getServiceExecutor();
@@ -59,6 +63,13 @@ export class DefaultAppInitializer {
     const isFirst = !(await this.read(getFirstLoadDone));
     this.appContext.logger.info(`First load, ${isFirst}`);
     return isFirst;
+  }
+
+  /** An iPhone keeps its keychain when the app is removed, so a new installation would know the last member. */
+  private async deleteStaleKeyChainEntries() {
+    await Promise.all([deleteBiometrics(), removeRememberedUserName()]).catch((failure) =>
+      this.appContext.logger.warn("Error in deleteStaleKeyChainEntries", failure),
+    );
   }
 
   private setLanguageForAppFirstLoad() {

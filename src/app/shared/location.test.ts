@@ -1,6 +1,10 @@
+import { locationAlert } from "../../labels/base/en";
+import { alert } from "../../platform/alert";
 import { http } from "../../platform/http";
 import { links } from "../../platform/links";
-import { geocode, getDistanceFromLatLong, openAddress } from "./location";
+import { location } from "../../platform/location";
+import { onIPhone } from "../../testing/onIPhone";
+import { currentLocation, geocode, getDistanceFromLatLong, openAddress } from "./location";
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -30,4 +34,26 @@ test("an address that nobody knows is an error, and nothing opens", async () => 
 test("one degree of latitude is about 69 miles", () => {
   expect(getDistanceFromLatLong(33, -84, 34, -84)).toBeCloseTo(69.09, 1);
   expect(getDistanceFromLatLong(33, -84, 33, -84)).toBe(0);
+});
+
+describe("on an iPhone", () => {
+  onIPhone();
+
+  test("an address opens in its own maps app", async () => {
+    answer(found);
+    const open = jest.spyOn(links, "open").mockResolvedValue();
+    await openAddress({ ...address, streetAddress1: "1 Main" }, "key");
+    expect(open).toHaveBeenCalledWith("https://maps.apple.com/?ll=33.7,-84.3&q=1%20Main");
+  });
+
+  test.each([
+    [true, [["app-settings:"]]],
+    [false, []],
+  ])("without a position it offers the settings (chosen: %s), and then fails", async (isChosen, opened) => {
+    jest.spyOn(location, "getPosition").mockRejectedValue(new Error("refused"));
+    jest.spyOn(alert, "ask").mockResolvedValue(isChosen);
+    const open = jest.spyOn(links, "open").mockRejectedValue(new Error("no settings"));
+    await new Promise<void>((failed) => currentLocation(() => {}, failed, locationAlert));
+    expect(open.mock.calls).toEqual(opened);
+  });
 });

@@ -1,4 +1,6 @@
 import { Platform } from "react-native";
+import type { LabelTree } from "../../labels/types";
+import { alert } from "../../platform/alert";
 import { http } from "../../platform/http";
 import { links } from "../../platform/links";
 import { location } from "../../platform/location";
@@ -12,12 +14,26 @@ export interface Coordinates {
 
 const EARTH_RADIUS_IN_MILES = 3958.8;
 
-/** Asks for the device's position; the member may refuse. */
-export function currentLocation(onSuccess: (position: GeolocationPosition) => void, onFailure: () => void): void {
-  location.getPosition({ highAccuracy: false, timeout: 200000 }).then(
+type AlertTexts = LabelTree["locationAlert"];
+
+/** Asks for the device's position; the member may refuse. An iPhone then offers its settings, with `labels.locationAlert`. */
+export function currentLocation(
+  onSuccess: (position: GeolocationPosition) => void,
+  onFailure: () => void,
+  texts: AlertTexts,
+): void {
+  const isIOS = Platform.OS === "ios";
+  location.getPosition({ highAccuracy: isIOS, maximumAge: isIOS ? 2000 : undefined, timeout: 200000 }).then(
     (coords) => onSuccess({ coords }),
-    () => onFailure(),
+    async () => {
+      if (isIOS) await offerSettings(texts);
+      onFailure();
+    },
   );
+}
+
+async function offerSettings({ cancel, message, settings, title }: AlertTexts) {
+  if (await alert.ask(title, message, cancel, settings)) await links.open("app-settings:").catch(() => {});
 }
 
 /** The distance in miles; all arguments are degrees. */
@@ -47,7 +63,8 @@ type OnError = (failure: unknown) => void;
 export async function openLatLong(address: Address, latitude: number, longitude: number, onError: OnError = () => {}) {
   const point = `${encodeURIComponent(latitude)},${encodeURIComponent(longitude)}`;
   const label = encodeURIComponent(address.streetAddress1 ?? "");
-  const url = Platform.OS === "android" ? `geo:${point}?q=${label}` : `https://maps.google.com/?ll=${point}&q=${label}`;
+  const host = Platform.OS === "ios" ? "maps.apple.com" : "maps.google.com";
+  const url = Platform.OS === "android" ? `geo:${point}?q=${label}` : `https://${host}/?ll=${point}&q=${label}`;
   await links.open(url).catch(onError);
 }
 

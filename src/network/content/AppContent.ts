@@ -10,6 +10,7 @@ export interface LinkMap {
 
 /** The web addresses that the start-up content names; any of them may be missing. */
 export interface Deeplinks {
+  readonly appStore?: string;
   readonly playStore?: string;
   readonly [name: string]: string | LinkMap | undefined;
 }

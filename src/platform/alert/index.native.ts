@@ -6,4 +6,11 @@ export type * from "./types";
 export const alert: AlertService = {
   show: (title, message, button) =>
     new Promise((closed) => Alert.alert(title, message, [{ text: button, onPress: () => closed() }])),
+  ask: (title, message, cancel, confirm) =>
+    new Promise((answer) =>
+      Alert.alert(title, message, [
+        { onPress: () => answer(false), style: "cancel", text: cancel },
+        { onPress: () => answer(true), text: confirm },
+      ]),
+    ),
 };

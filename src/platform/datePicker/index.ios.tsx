@@ -11,6 +11,7 @@ export function DatePicker({ value, onChange, onCancel, onFailure, ...others }: 
       display="spinner"
       mode="date"
       onValueChange={(_, date) => onChange(toMidnight(date))}
+      style={{ alignSelf: "center" }}
       themeVariant="light"
       value={value ?? new Date()}
     />

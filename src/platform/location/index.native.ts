@@ -3,6 +3,7 @@ import {
   geocodeAsync,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
 } from "expo-location";
 import type { LocationService } from "./types";
@@ -13,7 +14,7 @@ export const location: LocationService = {
   isAllowed: async () => (await getForegroundPermissionsAsync()).granted,
   requestPermission: async () => (await requestForegroundPermissionsAsync()).granted,
 
-  async getPosition({ highAccuracy = false, timeout = 200000 } = {}) {
+  async getPosition({ highAccuracy = false, maximumAge, timeout = 200000 } = {}) {
     if (!(await this.requestPermission())) throw new Error("The member did not allow the use of the position");
     let timer: ReturnType<typeof setTimeout> | undefined;
     const late = new Promise<never>((_, reject) => {
@@ -21,7 +22,8 @@ export const location: LocationService = {
     });
     try {
       const accuracy = highAccuracy ? Accuracy.High : Accuracy.Balanced;
-      const { coords } = await Promise.race([getCurrentPositionAsync({ accuracy }), late]);
+      const recent = maximumAge ? await getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
+      const { coords } = await Promise.race([recent ?? getCurrentPositionAsync({ accuracy }), late]);
       return { latitude: coords.latitude, longitude: coords.longitude, accuracy: coords.accuracy ?? 0 };
     } finally {
       clearTimeout(timer);

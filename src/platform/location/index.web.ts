@@ -9,13 +9,13 @@ export const location: LocationService = {
   // The browser asks when the position is read, not before.
   requestPermission: async () => (await permission()) !== "denied",
 
-  getPosition: ({ highAccuracy = false, timeout = 200000 } = {}) =>
+  getPosition: ({ highAccuracy = false, maximumAge, timeout = 200000 } = {}) =>
     new Promise<Position>((resolve, reject) => {
       if (!globalThis.navigator?.geolocation) return reject(new Error("This browser tells no position"));
       navigator.geolocation.getCurrentPosition(
         ({ coords: { latitude, longitude, accuracy } }) => resolve({ latitude, longitude, accuracy }),
         (error) => reject(new Error(error.message)),
-        { enableHighAccuracy: highAccuracy, timeout },
+        { enableHighAccuracy: highAccuracy, maximumAge, timeout },
       );
     }),
 

@@ -18,7 +18,7 @@ export interface OverlayProps extends Omit<ModalProps, "children" | "style" | "t
   backdropStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
   isVisible: boolean;
-  /** Called by a press beside the box, the phone's back button and the Escape key. */
+  /** Called by a press beside the box, Android's back button, VoiceOver's escape gesture and the Escape key. */
   onBackdropPress?: () => void;
   overlayStyle?: StyleProp<ViewStyle>;
 }
@@ -53,7 +53,7 @@ export function Overlay({
       transparent
       visible
     >
-      <View style={styles.window}>
+      <View onAccessibilityEscape={onBackdropPress} style={styles.window}>
         <Backdrop
           {...pressed(onBackdropPress)}
           accessible={false}

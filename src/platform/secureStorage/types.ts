@@ -1,7 +1,7 @@
 export interface SecureRule {
   /**
    * Readable only after a biometric check, and lost when the enrolled fingers or faces change. The system shows
-   * `prompt` both when such an entry is written and when it is read.
+   * `prompt` when such an entry is read, and Android also when it is written.
    */
   currentBiometrics?: { prompt: string };
   /** Also readable on a device that has no screen lock. */

@@ -1,4 +1,5 @@
 import type { ComponentType, Ref } from "react";
+import { Platform } from "react-native";
 import { type WebViewProps as NativeProps, WebView as Untyped } from "react-native-webview";
 import type { WebViewHandle, WebViewProps } from "./types";
 
@@ -28,6 +29,8 @@ export function WebView({
   return (
     <NativeWebView
       {...others}
+      // An iPhone keeps the cookies of web pages apart from the app's, where a logout would not reach them.
+      incognito={Platform.OS === "ios"}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onShouldStartLoadWithRequest={({ url }) => !url || !onShouldLoad || onShouldLoad(url)}
       originWhitelist={["*"]}

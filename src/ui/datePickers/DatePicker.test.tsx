@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { onIPhone } from "../../testing/onIPhone";
 import { renderInApp } from "../../testing/renderInApp";
 import { DatePicker } from "./DatePicker";
 
@@ -60,4 +61,22 @@ test("a dialog that can't be opened is logged and can be tried again", () => {
   expect(mockDialog).toBeUndefined();
   openDialog();
   expect(mockDialog).toBeDefined();
+});
+
+describe("on an iPhone", () => {
+  onIPhone();
+  const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
+
+  test("the wheel and the steps by a day keep the sheet open, within the limits", () => {
+    renderInApp(<DatePicker accessibilityLabel="Date of birth" maxDate={new Date(1990, 2, 1)} onChange={onChange} />);
+    openDialog();
+    act(() => mockDialog?.onChange(new Date(1990, 2, 1)));
+    press("Change date back by one day");
+    press("Change date forward by one day");
+    press("Change date forward by one day");
+    expect(onChange.mock.calls).toEqual([["03/01/1990"], ["02/28/1990"], ["03/01/1990"]]);
+    press("Done");
+    expect(screen.queryByText("Done")).toBeNull();
+    expect(field().props.value).toBe("03/01/1990");
+  });
 });

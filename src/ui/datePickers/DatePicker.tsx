@@ -1,9 +1,10 @@
-import type { TextInputProps, TextStyle, ViewStyle } from "react-native";
+import { Platform, type TextInputProps, type TextStyle, type ViewStyle } from "react-native";
 import { StyledComponent } from "../../app/base/StyledComponent";
 import { DatePicker as PlatformDatePicker } from "../../platform/datePicker";
 import { dayjs } from "../../platform/dates";
 import { Input } from "../forms/Input";
 import { IconNames } from "../theme/IconNames";
+import { DateWheelSheet } from "./DateWheelSheet";
 
 interface DatePickerStyle {
   rightIconContainer: ViewStyle;
@@ -46,11 +47,9 @@ export class DatePicker extends StyledComponent<Props, DatePickerStyle, State> {
     showDatePicker: false,
   };
 
-  selectDate = (selectedDate: Date) => {
+  selectDate = (selectedDate: Date, showDatePicker = false) => {
     const selectedDateString = dayjs(selectedDate).format(this.props.dateFormat);
-    this.setState({ selectedDate, selectedDateString, showDatePicker: false }, () =>
-      this.props.onChange(selectedDateString),
-    );
+    this.setState({ selectedDate, selectedDateString, showDatePicker }, () => this.props.onChange(selectedDateString));
   };
 
   onChangeText = (text: string) => {
@@ -71,6 +70,8 @@ export class DatePicker extends StyledComponent<Props, DatePickerStyle, State> {
     const { accessibilityLabel, dateFormat, inputHeight, maxDate, minDate, onBlur, onFocus, placeholder } = this.props;
     const { selectedDate, selectedDateString, showDatePicker } = this.state;
     const { rightIconContainer, textInput } = this.style;
+    const isWheel = Platform.OS === "ios";
+    const Dialog = isWheel ? DateWheelSheet : PlatformDatePicker;
     return (
       <>
         <Input
@@ -89,12 +90,12 @@ export class DatePicker extends StyledComponent<Props, DatePickerStyle, State> {
           value={selectedDateString}
         />
         {showDatePicker && (
-          <PlatformDatePicker
+          <Dialog
             accessibilityLabel={accessibilityLabel}
             maximumDate={maxDate}
             minimumDate={minDate}
             onCancel={this.closePicker}
-            onChange={this.selectDate}
+            onChange={(date) => this.selectDate(date, isWheel)}
             onFailure={this.onFailure}
             value={selectedDate}
           />

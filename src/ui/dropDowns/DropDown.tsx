@@ -1,13 +1,17 @@
 import type { ReactElement } from "react";
-import { Platform, type TextStyle, View, type ViewStyle } from "react-native";
+import { Platform, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { Picker } from "../../platform/picker";
 import { Icon } from "../icons/Icon";
 import { IconNames } from "../theme/IconNames";
+import { P } from "../typography/P";
+import { DropDownModal } from "./DropDownModal";
 
 interface DropDownStyle {
   androidDropDownContainerWithRightIcon: ViewStyle;
   androidPickerWithRightIcon: TextStyle;
+  dropDownText: TextStyle;
+  iosDropDownContainer: ViewStyle;
   picker: TextStyle;
   pickerAndroid: ViewStyle;
   rightIcon: TextStyle;
@@ -18,6 +22,14 @@ interface DropDownStyle {
 
 const defaultStyle: StyleFunction<DropDownStyle> = ({ colorSchema }) => {
   const { inputBorders, inputIcons, inputTexts } = colorSchema.pages.formColors.formField;
+  const field: ViewStyle = {
+    borderColor: inputBorders,
+    borderRadius: 10,
+    borderWidth: 1,
+    justifyContent: "center",
+    minHeight: 50,
+    width: "100%",
+  };
   return {
     androidDropDownContainerWithRightIcon: { flexDirection: "row" },
     androidPickerWithRightIcon: {
@@ -25,6 +37,8 @@ const defaultStyle: StyleFunction<DropDownStyle> = ({ colorSchema }) => {
       // the browser's own arrow would show beside the icon
       ...(Platform.OS === "web" && ({ appearance: "none" } as object)),
     },
+    dropDownText: { color: colorSchema.pages.text.paragraph, fontFamily: colorSchema.typeFaceParagraph, fontSize: 14 },
+    iosDropDownContainer: { ...field, paddingLeft: 10, paddingRight: 44 },
     picker: {
       color: inputTexts,
       minHeight: 48,
@@ -37,14 +51,7 @@ const defaultStyle: StyleFunction<DropDownStyle> = ({ colorSchema }) => {
         paddingLeft: 10,
       }),
     },
-    pickerAndroid: {
-      borderColor: inputBorders,
-      borderRadius: 10,
-      borderWidth: 1,
-      justifyContent: "center",
-      minHeight: 50,
-      width: "100%",
-    },
+    pickerAndroid: field,
     rightIcon: { color: inputIcons, fontSize: 20 },
     rightIconContainer: {
       alignItems: "center",
@@ -69,13 +76,17 @@ export interface DropDownItem {
 
 interface Props<T extends DropDownItem> {
   accessibilityLabel?: string;
-  /** Drawn in place of the whole drop-down. */
+  /** Drawn in place of the whole drop-down, except on iOS. */
   androidComponent?: ReactElement;
+  /** What the closed field shows on iOS. Give it where `value` is no text for members. */
+  displayValue?: string;
   hasCustomRightIconForAndroid?: boolean;
   hasIconSeparator?: boolean;
   isDisabled?: boolean;
   items?: T[];
   onChange: (item: T) => void;
+  /** Called when the sheet of iOS closes, with the value as it is then. */
+  onClose?: (value?: string | number | null) => void;
   /** Shows while `value` is none of the items'; the title unless given. */
   placeholder?: string;
   rightIconName?: IconNames;
@@ -87,8 +98,12 @@ interface Props<T extends DropDownItem> {
 
 const NOTHING = "nothing chosen";
 
-/** The platform's own list to choose one item from. */
-export class DropDown<T extends DropDownItem = DropDownItem> extends StyledComponent<Props<T>, DropDownStyle> {
+/** The platform's own list to choose one item from: on iOS a wheel in a sheet, each turn of which is a change. */
+export class DropDown<T extends DropDownItem = DropDownItem> extends StyledComponent<
+  Props<T>,
+  DropDownStyle,
+  { isModalVisible: boolean }
+> {
   static defaultProps = {
     hasCustomRightIconForAndroid: false,
     hasIconSeparator: false,
@@ -98,6 +113,19 @@ export class DropDown<T extends DropDownItem = DropDownItem> extends StyledCompo
   };
   name = "DropDown";
   defaultStyle = defaultStyle;
+  state = { isModalVisible: false };
+
+  private get texts() {
+    const { title = this.labels.dropDown.title, accessibilityLabel = title, placeholder = title } = this.props;
+    return { accessibilityLabel, placeholder };
+  }
+
+  openModal = () => this.setState({ isModalVisible: true });
+
+  closeModal = () => {
+    this.setState({ isModalVisible: false });
+    this.props.onClose?.(this.props.value);
+  };
 
   onChange = (value: string) => {
     const item = this.props.items?.find((candidate) => String(candidate.value) === value);
@@ -105,8 +133,8 @@ export class DropDown<T extends DropDownItem = DropDownItem> extends StyledCompo
   };
 
   picker = () => {
-    const { accessibilityLabel, hasCustomRightIconForAndroid, isDisabled, items = [], value } = this.props;
-    const { title = this.labels.dropDown.title, placeholder = title } = this.props;
+    const { hasCustomRightIconForAndroid, isDisabled, items = [], value } = this.props;
+    const { accessibilityLabel, placeholder } = this.texts;
     const { androidPickerWithRightIcon, picker } = this.style;
     const options = items.map((item) => ({ label: item.label, value: String(item.value) }));
     const chosen = options.find((option) => option.value === String(value ?? ""));
@@ -114,7 +142,7 @@ export class DropDown<T extends DropDownItem = DropDownItem> extends StyledCompo
     const nothing = { label: placeholder, value: NOTHING };
     return (
       <Picker
-        accessibilityLabel={accessibilityLabel ?? title}
+        accessibilityLabel={accessibilityLabel}
         disabled={isDisabled}
         onChange={this.onChange}
         options={chosen ? options : [nothing, ...options]}
@@ -134,7 +162,36 @@ export class DropDown<T extends DropDownItem = DropDownItem> extends StyledCompo
     );
   };
 
+  IOSDropDown = () => {
+    const { displayValue, isDisabled, value } = this.props;
+    const { accessibilityLabel, placeholder } = this.texts;
+    const isOpen = this.state.isModalVisible && !isDisabled;
+    const text = displayValue || String(value ?? "") || placeholder;
+    return (
+      <>
+        <Pressable
+          accessibilityLabel={accessibilityLabel}
+          accessibilityRole="combobox"
+          accessibilityValue={{ text }}
+          aria-expanded={isOpen}
+          disabled={isDisabled}
+          onPress={this.openModal}
+          style={this.style.iosDropDownContainer}
+        >
+          <P accessible={false} onPress={null} style={{ paragraph: this.style.dropDownText }}>
+            {text}
+          </P>
+          {this.RightIcon()}
+        </Pressable>
+        <DropDownModal isVisible={isOpen} onClose={this.closeModal} title={accessibilityLabel}>
+          {this.picker()}
+        </DropDownModal>
+      </>
+    );
+  };
+
   render() {
+    if (Platform.OS === "ios") return this.IOSDropDown();
     const { androidComponent, hasCustomRightIconForAndroid } = this.props;
     if (androidComponent) return androidComponent;
     const { androidDropDownContainerWithRightIcon, pickerAndroid } = this.style;

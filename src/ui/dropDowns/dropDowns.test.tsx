@@ -1,5 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { Picker } from "../../platform/picker";
+import { onIPhone } from "../../testing/onIPhone";
 import { renderInApp } from "../../testing/renderInApp";
 import { DropDown } from "./DropDown";
 import { Selector } from "./Selector";
@@ -51,4 +53,31 @@ test("a selector reports every press and marks what its owner says", () => {
     [0, "Card"],
     [1, "Bank"],
   ]);
+});
+
+describe("on an iPhone", () => {
+  onIPhone();
+  const field = () => screen.getByRole("combobox", { name: "Member" });
+
+  test("the field opens a wheel, whose turns count at once, until Done", () => {
+    const [onChange, onClose] = [jest.fn(), jest.fn()];
+    const props = { androidComponent: <Text>Calendar</Text>, items: items.slice(0, 2), onChange, onClose };
+    renderInApp(<DropDown {...props} placeholder="Choose" title="Member" />);
+    expect(field()).toHaveAccessibilityValue({ text: "Choose" });
+    fireEvent.press(field());
+    fireEvent(screen.UNSAFE_getByType(Picker), "change", "8");
+    expect(onChange.mock.calls).toEqual([[items[1]]]);
+
+    screen.rerender(<DropDown {...props} displayValue="Ben" title="Member" value={8} />);
+    fireEvent.press(screen.getByRole("button", { name: "Done" }));
+    expect(onClose.mock.calls).toEqual([[8]]);
+    expect(field()).toBeCollapsed();
+    expect(field()).toHaveAccessibilityValue({ text: "Ben" });
+  });
+
+  test("a disabled one stays closed", () => {
+    renderInApp(<DropDown isDisabled items={items} onChange={() => {}} title="Member" />);
+    fireEvent.press(field());
+    expect(screen.queryByText("Done")).toBeNull();
+  });
 });

@@ -55,6 +55,7 @@ export const kitStyleOverrides: StyleOverrides = (colorSchema) => {
       modelContentContainer: { padding: null, paddingBottom: null, width: "90%" },
     },
     DropDown: {
+      iosDropDownContainer: { borderWidth: 0.5 },
       pickerAndroid: { borderRadius: 0, borderWidth: 0.5 },
       rightIcon: { fontSize: iconSizes.small },
     },

@@ -3,6 +3,7 @@ import { LoginActions } from "../../../navigation/actions";
 import { biometrics } from "../../../platform/biometrics";
 import { secureStorage } from "../../../platform/secureStorage";
 import { storage } from "../../../platform/storage";
+import { onIPhone } from "../../../testing/onIPhone";
 import { openScreen, Refusal } from "../../../testing/openScreen";
 import { MedicaidLogin } from "../login";
 import { BiometryHandler } from "./BiometryHandler";
@@ -135,4 +136,45 @@ test("a device that can't keep the password says how to set it up, and the membe
   await press("OK");
   await waitFor(() => expect(moves).toEqual(landed));
   expect(appContext.state.isBiometricLogin).toBe(false);
+});
+
+describe("on an iPhone", () => {
+  onIPhone();
+
+  test.each([
+    ["face", "Want to use Face ID?", "Other Face IDs"],
+    ["fingerprint", "Want to use Touch ID?", "Other fingerprints"],
+  ] as const)("the keychain guards the password with the member's %s", async (sensor, offer, reminder) => {
+    jest.spyOn(biometrics, "getSensor").mockResolvedValue(sensor);
+    const [set, get] = [jest.spyOn(secureStorage, "set"), jest.spyOn(secureStorage, "get")];
+    const first = openLogin();
+    signIn();
+    await screen.findByText(offer);
+    await press("Yes");
+    await screen.findByText(reminder);
+    await press("OK");
+    await waitFor(() => expect(first.moves).toEqual(landed));
+    expect(set).toHaveBeenCalledWith(BIOMETRIC_SERVICE_NAME, expect.any(String), {
+      currentBiometrics: expect.anything(),
+    });
+    first.unmount();
+
+    const { moves } = openLogin();
+    type("Username", "maria");
+    focusPassword();
+    await waitFor(() => expect(moves).toEqual(landed));
+    expect(get).toHaveBeenCalledWith(BIOMETRIC_SERVICE_NAME, {
+      currentBiometrics: { prompt: "Authenticate to complete setup" },
+    });
+    expect(authenticate).not.toHaveBeenCalled();
+  });
+
+  test("without a sensor set up, the notices name both kinds", async () => {
+    jest.spyOn(biometrics, "getSensor").mockResolvedValue(undefined);
+    openLogin();
+    signIn();
+    await screen.findByText("Do you want to use Touch ID/Face ID to securely login to the app?");
+    await press("Yes");
+    await screen.findByText(/^Please go to this iPhone's settings/);
+  });
 });

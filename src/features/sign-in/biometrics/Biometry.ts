@@ -2,7 +2,6 @@ import { Platform } from "react-native";
 import { BaseComponent } from "../../../app/base/BaseComponent";
 import { formatText } from "../../../app/base/formatLabel";
 import { GlobalModalHandler, type GlobalModalOptions } from "../../../app/shared/handlers/GlobalModalHandler";
-import { capitalizeFirstLetter } from "../../../app/shared/texts";
 import { biometrics } from "../../../platform/biometrics";
 import { BiometricModalTypes } from "./BiometricModalTypes";
 import { BiometryHandler } from "./BiometryHandler";
@@ -17,9 +16,10 @@ import {
   setNotNowPressed,
   setUseBiometricsPressed,
 } from "./biometricStore";
+import { getSensorNames } from "./getSensorNames";
 
 /**
- * Signing in by fingerprint: the offer after a typed sign-in, the check at a later one and the notices around them.
+ * Signing in by fingerprint or face: the offer after a typed sign-in, the check at a later one and the notices around them.
  * Mounted once, it draws nothing; screens reach it through `BiometryHandler`.
  */
 export class Biometry extends BaseComponent {
@@ -45,7 +45,12 @@ export class Biometry extends BaseComponent {
 
   private async findSensor() {
     const sensor = await biometrics.getSensor().catch(() => undefined);
-    this.biometryType = sensor && BiometryTypes.FINGERPRINT;
+    const iPhoneType = sensor === "face" ? BiometryTypes.FACEID : BiometryTypes.TOUCHID;
+    this.biometryType = sensor && (Platform.OS === "ios" ? iPhoneType : BiometryTypes.FINGERPRINT);
+  }
+
+  private get names() {
+    return getSensorNames(this.labels.appBiometrics.biometryTypes, this.biometryType);
   }
 
   /** Fills in the password of the member whose fingerprint this is. Without one nothing happens. */
@@ -71,10 +76,10 @@ export class Biometry extends BaseComponent {
 
   private async getStoredPassword(username: string) {
     try {
-      const credentials = await getBiometricCredentials();
+      const { keychainPrompt, prompt, promptCancel } = this.labels.appBiometrics;
+      const credentials = await getBiometricCredentials(keychainPrompt);
       if (credentials?.username !== username) return undefined;
-      const { prompt, promptCancel } = this.labels.appBiometrics;
-      await biometrics.authenticate(formatText(prompt, username), promptCancel);
+      if (Platform.OS !== "ios") await biometrics.authenticate(formatText(prompt, username), promptCancel);
       return credentials.password;
     } catch (failure) {
       this.logger.warn("Biometric prompt validation failed", failure);
@@ -160,54 +165,50 @@ export class Biometry extends BaseComponent {
   }
 
   private askForOptIn(yes: GlobalModalOptions) {
-    const { biometryTypes, modalTypes } = this.labels.appBiometrics;
+    const { modalTypes } = this.labels.appBiometrics;
     const { primaryBodyCopy, primaryTitle, secondaryBodyCopy, secondaryTitle } = modalTypes.enroll;
     GlobalModalHandler.show({
-      bodyText: `${primaryBodyCopy} ${biometryTypes.touchSecondary} ${secondaryBodyCopy}`,
+      bodyText: `${primaryBodyCopy} ${this.names.means} ${secondaryBodyCopy}`,
       onPressBackdrop: () => {}, // the member has to choose
       onPressSecondaryButton: () => this.showOptOutModal(),
       secondaryButtonTitle: modalTypes.secondaryButtonTitle,
-      title: `${primaryTitle} ${biometryTypes.fingerprint}${secondaryTitle}`,
+      title: `${primaryTitle} ${this.names.title}${secondaryTitle}`,
       ...yes,
     });
   }
 
   showOptInFriendlyReminderModal(continuation?: () => void) {
-    const { biometryTypes, modalTypes } = this.labels.appBiometrics;
+    const { modalTypes } = this.labels.appBiometrics;
     const { primaryBodyCopy, primaryTitle, secondaryBodyCopy, secondaryTitle } = modalTypes.optInFriendlyReminder;
     this.tell(
-      `${primaryTitle} ${biometryTypes.fingerprintWord}${secondaryTitle}`,
-      `${primaryBodyCopy} ${biometryTypes.fingerprintWord} ${secondaryBodyCopy}`,
+      `${primaryTitle} ${this.names.trait}${secondaryTitle}`,
+      `${primaryBodyCopy} ${this.names.trait} ${secondaryBodyCopy}`,
       () => this.optIn(continuation),
     );
   }
 
   showOptOutModal() {
-    const { biometryTypes, modalTypes } = this.labels.appBiometrics;
+    const { modalTypes } = this.labels.appBiometrics;
     const { primaryBodyCopy, secondaryBodyCopy, title } = modalTypes.optOut;
-    this.tell(title, `${primaryBodyCopy} ${biometryTypes.fingerprint} ${secondaryBodyCopy}`, () =>
-      this.optOut(this.proceed),
-    );
+    this.tell(title, `${primaryBodyCopy} ${this.names.feature} ${secondaryBodyCopy}`, () => this.optOut(this.proceed));
   }
 
-  /** Tells how to add a fingerprint to the device. */
+  /** Tells how to add a fingerprint or face to the device. */
   showBiometricsFailedModal(continuation?: () => void) {
-    const { biometryTypes, modalTypes } = this.labels.appBiometrics;
+    const { modalTypes } = this.labels.appBiometrics;
+    const { androidBodyCopy, iosBodyCopy } = this.labels.profile.loginAndSecurity.startAddingFingerprint;
     this.tell(
-      `${modalTypes.biometricsFailed.title} ${biometryTypes.fingerprintWord}`,
-      this.labels.profile.loginAndSecurity.startAddingFingerprint.androidBodyCopy,
+      `${modalTypes.biometricsFailed.title} ${this.names.toAdd}`,
+      Platform.OS === "ios" ? iosBodyCopy : androidBodyCopy,
       () => this.optOut(continuation),
     );
   }
 
   showAnotherAccountModal() {
-    const { biometryTypes, modalTypes } = this.labels.appBiometrics;
+    const { modalTypes } = this.labels.appBiometrics;
     const { bodyCopy, primaryTitle } = modalTypes.anotherAccountIsUsing;
-    const { fingerprintWord } = biometryTypes;
-    this.tell(
-      `${primaryTitle} ${biometryTypes.fingerprint}`,
-      `${capitalizeFirstLetter(fingerprintWord)} ${bodyCopy}`,
-      () => GlobalModalHandler.hide(),
+    this.tell(`${primaryTitle} ${this.names.feature}`, `${this.names.subject} ${bodyCopy}`, () =>
+      GlobalModalHandler.hide(),
     );
   }
 

@@ -1,3 +1,4 @@
+import { Platform } from "react-native";
 import { deleteFromSecureStorage, getFromSecureStorage, saveToSecureStorage } from "../../../app/shared/secureStorage";
 import { getFromStorage, orFail, saveToStorage } from "../../../app/shared/storage";
 
@@ -32,12 +33,26 @@ export const getUsernameOptedInForBiometrics = () => orFail(() => getFromSecureS
 export const setBiometricUsername = (username: string) =>
   orFail(() => saveToSecureStorage(BIOMETRIC_USERNAME, username), UNWRITABLE);
 
-/** What a biometric sign-in submits. Whoever reads it asks for the fingerprint first. */
-export const getBiometricCredentials = (): Promise<BiometricCredentials | null> =>
-  orFail(async () => JSON.parse((await getFromSecureStorage(BIOMETRIC_SERVICE_NAME)) ?? "null"), UNREADABLE);
+const credentialsRule = (prompt = "") => (Platform.OS === "ios" ? { currentBiometrics: { prompt } } : undefined);
+
+/**
+ * What a biometric sign-in submits. An iPhone hands it out after a check of its own, which shows `prompt`; on Android
+ * whoever reads it asks for the fingerprint.
+ */
+export const getBiometricCredentials = (prompt?: string): Promise<BiometricCredentials | null> =>
+  orFail(
+    async () => JSON.parse((await getFromSecureStorage(BIOMETRIC_SERVICE_NAME, credentialsRule(prompt))) ?? "null"),
+    UNREADABLE,
+  );
 export const setBiometricCredentials = (username: string, password: string) =>
-  orFail(() => saveToSecureStorage(BIOMETRIC_SERVICE_NAME, JSON.stringify({ username, password })), UNWRITABLE);
+  orFail(
+    () => saveToSecureStorage(BIOMETRIC_SERVICE_NAME, JSON.stringify({ username, password }), credentialsRule()),
+    UNWRITABLE,
+  );
 
 export const deleteBiometrics = async () => {
-  await Promise.all([BIOMETRIC_SERVICE_NAME, BIOMETRIC_USERNAME].map((key) => deleteFromSecureStorage(key)));
+  await Promise.all([
+    deleteFromSecureStorage(BIOMETRIC_SERVICE_NAME, credentialsRule()),
+    deleteFromSecureStorage(BIOMETRIC_USERNAME),
+  ]);
 };

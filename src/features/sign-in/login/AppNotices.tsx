@@ -1,3 +1,4 @@
+import { Platform } from "react-native";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { EnvironmentConfig } from "../../../app/config/EnvironmentConfig";
 import { GlobalModalHandler, type GlobalModalOptions } from "../../../app/shared/handlers/GlobalModalHandler";
@@ -72,7 +73,9 @@ export class AppNotices extends NavigableComponent<Props> {
   }
 
   private openStore = () => {
-    const address = this.appContent.deeplinks.playStore || EnvironmentConfig.playStoreUrl;
+    const { appStore, playStore } = this.appContent.deeplinks;
+    const { android, ios } = EnvironmentConfig.appStoreUrls;
+    const address = Platform.OS === "ios" ? appStore || ios : playStore || android;
     links.open(address).catch((failure) => this.logger.warn("Unable to go to store, ", failure));
   };
 

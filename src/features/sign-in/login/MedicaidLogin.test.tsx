@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { saveToStorage } from "../../../app/shared/storage";
 import { LoginActions } from "../../../navigation/actions";
 import { links } from "../../../platform/links";
+import { onIPhone } from "../../../testing/onIPhone";
 import { openScreen, Refusal } from "../../../testing/openScreen";
 import { Languages, type StateLob } from "../../../types";
 import { getRememberedUsername, setPingCookie, setRememberedUsername } from "../shared/signInStorage";
@@ -195,5 +196,22 @@ describe("an associate's link", () => {
     expect(appContext.state.isEmulation).toBeFalsy();
     expect(appContext.state.memberContext.stateLob).toBeUndefined();
     expect(moves).toEqual([]);
+  });
+});
+
+describe("on an iPhone", () => {
+  onIPhone();
+
+  test.each([
+    [{ playStore: "https://store.example/android" }, "https://www.example.com/ios"],
+    [{ appStore: "https://store.example/ios" }, "https://store.example/ios"],
+  ])("with the links %j an update is found at %s", async (deeplinks, address) => {
+    const open = jest.spyOn(links, "open").mockResolvedValue();
+    const { appContext } = openScreen(<MedicaidLogin />, {}, (context) =>
+      context.updateAppData({ deeplinks, supportedVersions: ["0.9"] }),
+    );
+    await act(() => appContext.appStateActions.completedAppInit.hasCompletedAppInit(true));
+    press("Update");
+    expect(open).toHaveBeenLastCalledWith(address);
   });
 });

@@ -1,7 +1,9 @@
 export const appBiometrics = {
   biometryTypes: {
     faceid: "Face ID",
+    faceWord: "Face ID",
     fingerprint: "Android Fingerprint",
+    fingerprintSubject: "Fingerprint",
     fingerprintWord: "fingerprint",
     touchid: "Touch ID",
     "touchid/faceid": "Touch ID/Face ID",
@@ -43,6 +45,7 @@ export const appBiometrics = {
       title: "Fingerprint login isn't available",
     },
   },
+  keychainPrompt: "Authenticate to complete setup",
   prompt: "Login with %1",
   promptCancel: "Cancel",
 };

@@ -288,3 +288,10 @@ export const numberWords = {
   tens: ["", "", "twenty", "thirty", "forty", "fifty", "sixty", "seventy", "eighty", "ninety"],
   bigNumberSuffix: ["", "thousand", "million", "billion", "trillion"],
 };
+
+export const locationAlert = {
+  cancel: "Cancel",
+  message: "Please enable Location Services in Settings",
+  settings: "Settings",
+  title: "Location Services Disabled",
+};

@@ -32,6 +32,7 @@ export {
   listExpandable,
   listItem,
   loadingIndicator,
+  locationAlert,
   maskableFormfield,
   memberServicesLabel,
   memberServicesPharmacyNumber,

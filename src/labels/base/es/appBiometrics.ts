@@ -3,7 +3,9 @@ import type { appBiometrics as en } from "../en/appBiometrics";
 export const appBiometrics: typeof en = {
   biometryTypes: {
     faceid: "Face ID",
+    faceWord: "cara",
     fingerprint: "Android Fingerprint",
+    fingerprintSubject: "La huella digital",
     fingerprintWord: "huella",
     touchid: "Touch ID",
     "touchid/faceid": "Touch ID/Face ID",
@@ -12,7 +14,7 @@ export const appBiometrics: typeof en = {
   modalTypes: {
     anotherAccountIsUsing: {
       primaryTitle: "Otra cuenta está usando",
-      bodyCopy: "digital: solo se puede usar para iniciar sesión en una cuenta. Inicie sesión con una contraseña.",
+      bodyCopy: "solo se puede usar para iniciar sesión en una cuenta. Inicie sesión con una contraseña.",
     },
     biometricsDisabled: {
       primaryButtonTitle: "Sí",
@@ -45,6 +47,7 @@ export const appBiometrics: typeof en = {
       title: "Inicio con huella no disponible",
     },
   },
+  keychainPrompt: "Confirme su identidad para continuar",
   prompt: "Iniciar sesión como %1",
   promptCancel: "Cancelar",
 };

@@ -290,3 +290,10 @@ export const numberWords: typeof en.numberWords = {
   tens: ["", "", "veinte", "treinta", "cuarenta", "cincuenta", "sesenta", "setenta", "ochenta", "noventa"],
   bigNumberSuffix: ["", "mil", "milon", "mil millones", "trillon"],
 };
+
+export const locationAlert: typeof en.locationAlert = {
+  cancel: "Cancelar",
+  message: "Active la Localización en Configuración",
+  settings: "Configuración",
+  title: "Localización desactivada",
+};
