@@ -109,8 +109,8 @@ export const backgrounds = {
     375,
     ground(c.blue),
     toned(
-      "#00568a",
-      "#2a97d4",
+      "#0062a2",
+      "#2fa6ea",
       place(things.pulse, 70, 70, 1.1, -10),
       place(things.bottle, 200, 60, 1.1, 14),
       place(things.sun, 322, 72, 1.2),

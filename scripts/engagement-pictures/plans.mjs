@@ -7,10 +7,9 @@ import * as things from "./things.mjs";
 const card = (color, thing) => ({
   shapes: [
     ground(color),
-    faded(0.18, disc(10, -8, 52, c.navy), path("M0 190Q70 150 160 160v60H0z", c.navy), disc(118, 184, 48, c.navy)),
-    place(thing, 118, 182, 0.9),
-    sparkle(66, 196, 5, c.cream),
-    sparkle(148, 146, 4, c.cream),
+    faded(0.18, disc(10, -8, 52, c.navy), path("M0 190Q70 150 160 160v60H0z", c.navy), disc(130, 192, 42, c.navy)),
+    place(thing, 128, 190, 0.74),
+    sparkle(146, 154, 4, c.cream),
   ],
   size: [160, 220],
 });

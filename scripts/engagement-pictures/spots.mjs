@@ -16,10 +16,10 @@ const giftBoxes = (paper, lid, ribbon) =>
 const hexagon = (scale, color) => place(soft("M0-34L29-17v34L0 34L-29 17v-34z", color, 10), 50, 44, scale);
 
 const pharmacist = person(
-  { ...people.dee, shirt: c.white },
+  { ...people.dee, shirt: c.brand },
   {
     holding: group(
-      path("M-10 29l10 6 10-6L0 62z", c.teal),
+      path("M-10 29l10 6 10-6L0 52z", c.white),
       line("M-21-2C-24-34 24-34 21-2M21 4q0 13-13 13", c.blue, 3),
       box(17, -5, 8, 14, 4, c.blue),
       box(-25, -5, 8, 14, 4, c.blue),

@@ -1,13 +1,11 @@
 import { Dimensions, Platform } from "react-native";
+import { getColumnWidth } from "../column";
 
 /** The least width of a tablet held upright, as Android defines it. */
 const TABLET_WIDTH = 600;
 
-/** In a browser the window stands for the screen: the app gets no more of a monitor than that. */
-export const getScreenSize = () => Dimensions.get(Platform.OS === "web" ? "window" : "screen");
+/** In a browser the app's column stands for the screen: the app gets no more of a monitor than that. */
+export const getScreenWidth = () => (Platform.OS === "web" ? getColumnWidth() : Dimensions.get("screen").width);
 
-export function isTablet(): boolean {
-  if (Platform.OS === "ios") return Platform.isPad;
-  const { height, width } = getScreenSize();
-  return Math.min(height, width) >= TABLET_WIDTH;
-}
+export const isTablet = () =>
+  Platform.OS === "ios" ? Platform.isPad : Math.min(getScreenWidth(), Dimensions.get("screen").height) >= TABLET_WIDTH;

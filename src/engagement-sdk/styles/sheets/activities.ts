@@ -1,11 +1,11 @@
 import { sheet } from "../../../components/theme/sheet";
-import { getScreenSize } from "../../../platform/device/screen";
+import { getScreenWidth } from "../../../platform/device/screen";
 import { colorNames } from "../colorNames";
 import type { SdkColors } from "../defaultSdkColors";
 import { centered, fonts, GUTTER, noFlex, readable, row, square } from "../mixins";
 
 /** From edge to edge, inside a parent that keeps the gutter. */
-const fullBleed = () => ({ marginLeft: -GUTTER, width: getScreenSize().width });
+const fullBleed = () => ({ marginLeft: -GUTTER, width: getScreenWidth() });
 
 const smallButton = (minWidth: number) => ({ height: 30, minHeight: 30, minWidth });
 
@@ -42,7 +42,7 @@ export function mealPlanStyles({ actionPlans }: SdkColors) {
     descriptionText: { marginBottom: 12 },
     disclaimerText: { marginTop: GUTTER },
     imageHeaderContentContainer: { paddingHorizontal: GUTTER },
-    ingredientContainer: { flexDirection: "row", marginBottom: 4, width: getScreenSize().width - 50 },
+    ingredientContainer: { flexDirection: "row", marginBottom: 4, width: getScreenWidth() - 50 },
     moveOnButton: { marginTop: 16 },
     moveOnContainer: { ...fullBleed(), ...centered, backgroundColor: colorNames.white, padding: GUTTER },
     moveOnSubtitle: { marginTop: 8, textAlign: "center" },
@@ -93,7 +93,7 @@ export const rewardDrawerStyles = () =>
       alignSelf: "center",
       flexDirection: "row",
       marginVertical: GUTTER,
-      width: getScreenSize().width - 100,
+      width: getScreenWidth() - 100,
     },
     badgeImage: { height: 88, resizeMode: "contain", width: 100 },
     body: { marginTop: 12, textAlign: "center" },

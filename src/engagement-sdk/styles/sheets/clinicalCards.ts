@@ -21,7 +21,7 @@ export function questionnaireCardStyles(colors: SdkColors) {
   const { button, card, container, image, overlay, root } = clinicalCard(colors);
   return sheet({
     dashBoardCardButtonSize: button,
-    dashBoardCardText: { fontSize: 16, width: "62%" },
+    dashBoardCardText: { fontSize: 16, lineHeight: 22, width: "62%" },
     dashBoardCardTitle: { fontSize: 20, fontWeight: "bold", width: "70%" },
     dashboardCard: card,
     dashboardCardContainer: { ...container, height: 350 },
@@ -41,7 +41,7 @@ export function cpccCardStyles(colors: SdkColors) {
     cpccCard: card,
     cpccCardButtonSize: button,
     cpccCardContainer: { ...container, height: 400 },
-    cpccCardText: { fontSize: 16, width },
+    cpccCardText: { fontSize: 16, lineHeight: 22, width },
     cpccCardTitle: { fontSize: 20, fontWeight: "bold", width },
     cpccCarePlanCardContainer: container,
     cpccImageContainer: image,

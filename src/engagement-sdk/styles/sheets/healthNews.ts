@@ -1,5 +1,5 @@
 import { sheet } from "../../../components/theme/sheet";
-import { getScreenSize } from "../../../platform/device/screen";
+import { getScreenWidth } from "../../../platform/device/screen";
 import { colorNames } from "../colorNames";
 import type { SdkColors } from "../defaultSdkColors";
 import {
@@ -102,7 +102,7 @@ const feedStyles = ({ healthNews }: SdkColors) =>
   sheet({
     bottomButtonContainer: { ...spreadRow, marginBottom: 70, marginTop: GUTTER },
     header: { marginHorizontal: GUTTER, marginTop: GUTTER },
-    loadMoreButtonContainer: { marginLeft: getScreenSize().width / 2 - 91 },
+    loadMoreButtonContainer: { marginLeft: getScreenWidth() / 2 - 91 },
     rootContainer: { ...page, flexDirection: "column", minHeight: "100%" },
     scrollToTop: { position: "absolute", right: 0, top: 0 },
     scrollToTopContainer: { ...circle(40), backgroundColor: colorNames.primaryColor },
