@@ -17,7 +17,7 @@ const backOfHair = {
 };
 
 export const people = {
-  ana: { hair: "#3b2417", hairStyle: "long", shirt: c.coral, skin: "#d9a066" },
+  ana: { hair: "#3b2417", hairStyle: "long", shirt: c.deep, skin: "#d9a066" },
   dee: { hair: "#1f1a17", hairStyle: "curly", shirt: c.sun, skin: "#8d5a3b" },
   joe: { hair: "#1f1a17", hairStyle: "short", shirt: c.teal, skin: "#a86b45" },
   mei: { hair: "#1f1a17", hairStyle: "bun", shirt: c.blue, skin: "#f1c9a5" },

@@ -177,8 +177,8 @@ export const capsule = group(
 
 export const pillBottle = group(
   box(-20, -18, 40, 50, 7, c.sun),
-  box(-22, -32, 44, 15, 4, c.mint),
-  line("M-14-28v7M-7-28v7M0-28v7M7-28v7M14-28v7", c.teal, 1.5),
+  box(-22, -32, 44, 15, 4, c.brand),
+  line("M-14-28v7M-7-28v7M0-28v7M7-28v7M14-28v7", c.mint, 1.5),
   box(-20, -6, 40, 27, 0, c.white),
   path("M-3-1.5h6v6h6v6H3v6h-6v-6h-6v-6h6z", c.blue),
 );
