@@ -105,7 +105,7 @@ export class DeviceIntegrationService extends restService(DeviceIntegrationApi) 
       this.$validicUserData.next(connections.validicUserData);
       return connections;
     } catch (failure) {
-      return new Error(describeFailure(failure).code ?? "");
+      return new Error(describeFailure(failure).code ?? "", { cause: failure });
     }
   }
 
@@ -168,5 +168,5 @@ export class DeviceIntegrationService extends restService(DeviceIntegrationApi) 
 function toError(failure: unknown): Error {
   if (failure instanceof Error) return failure;
   const { code, status } = describeFailure(failure);
-  return new Error(`${code ?? status ?? ""}`);
+  return new Error(`${code ?? status ?? ""}`, { cause: failure });
 }

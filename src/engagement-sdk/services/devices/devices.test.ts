@@ -79,7 +79,7 @@ test("loads resolve with an error in place of their result", async () => {
     summary: {},
     deviceTypes: () => Promise.reject({ code: "engage.403" }),
   });
-  expect(await service.loadConnectionData()).toEqual(new Error("engage.403"));
+  expect(await service.loadConnectionData()).toMatchObject({ message: "engage.403" });
   const chart = service.getChartData(MetricType.Fat, MetricInterval.daily, dayjs(), dayjs());
   for (const result of await Promise.all([service.loadSummary(), service.loadDeviceTagLines(), chart])) {
     expect(result).toBeInstanceOf(Error);
@@ -91,7 +91,7 @@ test.each([
   ["calories from the phone's store", { name: "calories", connectedDeviceTypes: ["google_fit_sdk"] }, false],
   ["steps from the phone's store", { name: "steps", connectedDeviceTypes: ["google_fit_sdk"] }, true],
   ["an empty selection", { name: "fat", selectedDeviceType: "", connectedDeviceTypes: ["fitbit"] }, true],
-])("%s needs a repair: %#", (_, metric, needsRepair) => {
+])("%s and the need for a repair", (_, metric, needsRepair) => {
   const summary = toSummaryData({ metrics: [metric] });
   expect(summary.needsFixingEdgeCase).toBe(needsRepair);
   expect(summary.getFixedMetricMapping()).toHaveLength(Number(needsRepair));
