@@ -90,6 +90,7 @@ const config: ExpoConfig = {
     ["expo-splash-screen", { backgroundColor: "#ffffff", image: "./assets/splash.png", imageWidth: 200 }],
     ["react-native-maps", { androidGoogleMapsApiKey: ANDROID_MAPS_KEY }],
     ["expo-font", { android: { fonts } }],
+    ["expo-image-picker", { microphonePermission: false, photosPermission: false }],
     "expo-secure-store",
     "expo-local-authentication",
     [

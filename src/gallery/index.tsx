@@ -1,6 +1,7 @@
 import { registerRootComponent } from "expo";
 import { enlargeText } from "../app/enlargeText";
 import { loadAppFonts } from "../brand/theme/loadAppFonts";
+import { declareLanguage } from "../platform/locale";
 import { Languages } from "../types";
 import type { GalleryChoice } from "./Gallery";
 
@@ -13,6 +14,7 @@ const choice: GalleryChoice = {
   text: Number(query.text ?? 1),
 };
 
+declareLanguage(choice.language.toLowerCase());
 if (choice.text > 1) enlargeText(choice.text);
 
 loadAppFonts().then(async () => {
