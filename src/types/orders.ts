@@ -10,6 +10,19 @@ export enum OrderType {
   UNKNOWN_TYPE = "UNKNOWN_TYPE",
 }
 
+/** The status descriptions of an order's prescriptions, in lower case. */
+export enum ORDER_STATUS {
+  CANCELED = "canceled",
+  CANNOT_FILL = "cannot fill",
+  FUTURE_FILL = "future fill",
+  IN_PROCESS = "in process",
+  IN_PROGRESS = "in progress",
+  ON_HOLD = "on hold",
+  PICKED_UP = "picked up",
+  READY = "ready for pick up",
+  SHIPPED = "shipped",
+}
+
 export enum ShippingType {
   NEXT_DAY_DELIVERY = "NEXT_DAY_DELIVERY",
   TWO_DAY_DELIVERY = "TWO_DAY_DELIVERY",

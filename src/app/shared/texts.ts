@@ -5,6 +5,9 @@ export const capitalizeFirstLetter = (text: string | null | undefined): string =
 
 export const toTitleCase = (text: string): string => text.split(" ").map(capitalize).join(" ");
 
+/** As `toTitleCase`, but any white space and a slash start a word too: "MAIN ST/APT 4" gives "Main St/Apt 4". */
+export const toTitleCaseWithSlashes = (text: string): string => text.replace(/[^\s/]+/g, capitalize);
+
 /** Store numbers get a "#", the chain's own name keeps its case. */
 export const formatPharmacyName = (name: string): string =>
   name

@@ -297,7 +297,7 @@ export const PLACE_MAIL_ORDER = catalogueRequest<{ orders: MailOrderRequest[] },
   "post",
   "PLACE_MAIL_ORDER",
 );
-export const PLACE_ORDER = catalogueRequest<PrescriptionOrderRequest, void>("post", "PLACE_ORDER");
+export const PLACE_ORDER = catalogueRequest<PrescriptionOrderRequest, { bodyString?: string }>("post", "PLACE_ORDER");
 export const PLACE_RETAIL_ORDER = catalogueRequest<RetailOrderRequest, { statusCode: number }>(
   "post",
   "PLACE_RETAIL_ORDER",

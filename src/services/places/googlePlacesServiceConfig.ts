@@ -1,3 +1,5 @@
+import { mapsApiConfig } from "../../app/config/mapsApiConfig";
+
 export interface GooglePlacesServiceConfig {
   /** A secret of the build: it belongs in no log. */
   apiKey: string;
@@ -5,6 +7,6 @@ export interface GooglePlacesServiceConfig {
 }
 
 export const googlePlacesServiceConfig: GooglePlacesServiceConfig = {
-  apiKey: process.env.EXPO_PUBLIC_PLACES_KEY ?? "",
+  apiKey: mapsApiConfig.apiKey,
   baseUrl: process.env.EXPO_PUBLIC_PLACES_URL ?? "https://places.example.com",
 };

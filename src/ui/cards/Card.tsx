@@ -113,10 +113,12 @@ export class Card extends StyledComponent<CardProps, CardStyleSchema> {
     const { footerAccessibilityHint, footerAccessibilityLabel, footerAccessibilityRole } = this.props;
     const { footerIconName, footerText, onActionPress, title } = this.props;
     if (!footerIconName && !footerText) return null;
+    // Speech control finds a button by the words that it shows.
+    const isLabelUsable = footerAccessibilityLabel?.toLowerCase().includes(footerText?.toLowerCase() ?? "");
     return (
       <Pressable
         accessibilityHint={footerAccessibilityHint}
-        accessibilityLabel={footerAccessibilityLabel ?? [footerText, title].filter(Boolean).join(" ")}
+        accessibilityLabel={isLabelUsable ? footerAccessibilityLabel : [footerText, title].filter(Boolean).join(" ")}
         accessibilityRole={footerAccessibilityRole}
         accessible
         onPress={() => onActionPress?.()}

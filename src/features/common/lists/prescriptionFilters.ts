@@ -2,6 +2,7 @@ import { inTheLast } from "../../../app/shared/dateRanges";
 import { FilterOperator } from "../../../app/shared/lists";
 import type { LabelTree } from "../../../labels/types";
 import type { PrescriptionInfo } from "../../../types";
+import { getFullName } from "../prescriptions/getFullName";
 import { type DateUnit, getDateRangeFilterValue } from "./dateRangeValues";
 import { createFilterTree, type Filter, type Predicate } from "./filterTree";
 
@@ -48,8 +49,7 @@ export function prescriptionStatusFilters(labels: LabelTree): PrescriptionFilter
   return { children: { filters, operator: FilterOperator.OR }, label: title };
 }
 
-const getMemberName = ({ prescribedTo }: PrescriptionInfo) =>
-  [prescribedTo?.firstName, prescribedTo?.lastName].filter(Boolean).join(" ");
+const getMemberName = ({ prescribedTo }: PrescriptionInfo) => getFullName(prescribedTo);
 
 /** "All", then one filter for each member. A filter matches by name. */
 export function getMemberNamesFilters(prescriptions: PrescriptionInfo[], { all }: Texts): PrescriptionFilter[] {

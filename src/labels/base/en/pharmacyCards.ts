@@ -25,6 +25,10 @@ export const paymentCard = {
   noPrimaryMethod: "You don't have a primary payment method on file.",
   paymentNotNecessary: "Payment is not needed for this order.",
   title: "Payment Method",
+  changePaymentMethod: "Change Payment Method",
+  checkingAccount: "Checking Account",
+  noAccountType: "None",
+  savingsAccount: "Savings Account",
 };
 
 export const prescriberCard = {

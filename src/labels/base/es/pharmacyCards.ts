@@ -27,6 +27,10 @@ export const paymentCard: typeof en.paymentCard = {
   noPrimaryMethod: "No tiene un método de pago principal registrado.",
   paymentNotNecessary: "No tiene que pagar por este pedido.",
   title: "Método de pago",
+  changePaymentMethod: "Cambiar el método de pago",
+  checkingAccount: "Cuenta de cheques",
+  noAccountType: "Ninguna",
+  savingsAccount: "Cuenta de ahorros",
 };
 
 export const prescriberCard: typeof en.prescriberCard = {

@@ -72,4 +72,7 @@ export const medicalConditionsList = {
       "If you don't have any allergies or health conditions, please select None. If you have any allergies or health conditions that aren’t listed below, please call us at %1.",
   },
   title: "Medical Profile",
+  allergiesRequired: "To save, select your allergies or None.",
+  notLoaded: "We couldn't load your medical profile.",
+  tryAgain: "Try again",
 };

@@ -30,6 +30,9 @@ export const checkout = {
   checkout: "Checkout",
   estimatedSubtotal: "Estimated subtotal: %1",
   itemsSelected: "%1 prescription(s) selected",
+  readyToRefill: "%1 ready to refill",
+  refillAll: "Refill All",
+  selected: "%1 selected",
 };
 
 export const prescriptionsDisclaimer = {

@@ -40,4 +40,5 @@ export const shippingOptionsCard = {
     accessibilityLabel: "More Shipping Options",
     text: "More Options",
   },
+  monthAndDay: "%1 %2",
 };

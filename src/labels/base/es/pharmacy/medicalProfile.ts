@@ -74,4 +74,7 @@ export const medicalConditionsList: typeof en.medicalConditionsList = {
       "Si no tiene alergias ni problemas de salud, seleccione Ninguna. Si tiene alergias o problemas de salud que no están en la lista de abajo, llámenos al %1.",
   },
   title: "Perfil médico",
+  allergiesRequired: "Para guardar, seleccione sus alergias o Ninguna.",
+  notLoaded: "No pudimos cargar su perfil médico.",
+  tryAgain: "Volver a intentar",
 };

@@ -32,6 +32,9 @@ export const checkout: typeof en.checkout = {
   checkout: "Finalizar pedido",
   estimatedSubtotal: "Subtotal estimado: %1",
   itemsSelected: "%1 receta(s) seleccionada(s)",
+  readyToRefill: "Listas para resurtir: %1",
+  refillAll: "Resurtir todas",
+  selected: "Seleccionadas: %1",
 };
 
 export const prescriptionsDisclaimer: typeof en.prescriptionsDisclaimer = {

@@ -1,0 +1,19 @@
+import { type Address, AddressType } from "../../../types";
+
+export const getDefaultAddress = (addresses: Address[]) => addresses.find(({ isDefaultAddress }) => isDefaultAddress);
+
+export const getHomeAddress = (addresses: Address[]) =>
+  addresses.find(({ addressType }) => addressType === AddressType.HOME_ADDRESS);
+
+export const getPharmacyHomeDeliveryAddress = (addresses: Address[]) =>
+  addresses.find(({ addressType }) => addressType === AddressType.PHARMACY_HOME_DELIVERY);
+
+const comparedFields = ["streetAddress1", "streetAddress2", "city", "state", "zipCode"] as const;
+
+/** Leaves the home address out when another entry has exactly the same lines. */
+export function removeDuplicateAddress(addresses: Address[]) {
+  const home = getHomeAddress(addresses);
+  if (!home) return addresses;
+  const others = addresses.filter(({ id }) => id !== home.id);
+  return others.some((other) => comparedFields.every((field) => other[field] === home[field])) ? others : addresses;
+}

@@ -1,0 +1,62 @@
+import { Pressable, Text } from "react-native";
+import { BaseComponent } from "../../../app/base/BaseComponent";
+import { formatText } from "../../../app/base/formatLabel";
+import type { PrescriptionInfo } from "../../../types";
+import { IconNames } from "../../../ui/theme";
+import {
+  getPrescriptionName,
+  isEligibleForRefillOrRenew,
+  isEligibleForRenewal,
+  prescriptionInCart,
+} from "./eligibility";
+import type { MedicaidPrescriptionItemStyleSchema } from "./MedicaidPrescriptionItem.style";
+
+interface Props {
+  isCart?: boolean;
+  prescription: PrescriptionInfo;
+  rowStyle: MedicaidPrescriptionItemStyleSchema;
+}
+
+interface Look {
+  icon: IconNames;
+  /** What a screen reader says after the text. */
+  spoken: string;
+  text?: string;
+}
+
+/** Puts a prescription into the cart or takes it out. Renders nothing for one that can't be ordered. */
+export class CartButton extends BaseComponent<Props> {
+  private onPress = () => this.appStateActions.cart.togglePrescription(this.props.prescription);
+
+  private get look(): Look | undefined {
+    const { isCart, prescription } = this.props;
+    const texts = this.labels.pharmacy.rapidRefill.details.prescriptionItem;
+    const drug = getPrescriptionName(prescription).toLowerCase();
+    const remove = formatText(texts.accessibilityLabels.removeFromCart, drug);
+    if (isCart) return { icon: IconNames.DELETE_ICON, spoken: remove };
+    if (prescriptionInCart(this.appState.prescriptionCart, prescription)) {
+      return { icon: IconNames.RAPID_REFILLS_PRESCRIPTION_SELECTED, spoken: remove, text: texts.added };
+    }
+    if (!isEligibleForRefillOrRenew(prescription)) return undefined;
+    const icon = IconNames.RAPID_REFILLS_ADD_PRESCRIPTION_TO_CART;
+    if (!isEligibleForRenewal(prescription)) return { icon, spoken: drug, text: texts.addToCart };
+    return { icon, spoken: formatText(texts.accessibilityLabels.addToCart, drug), text: texts.requiresRenewal };
+  }
+
+  render() {
+    const { look } = this;
+    if (!look) return null;
+    const { actionButton, actionIcon, actionText } = this.props.rowStyle;
+    return (
+      <Pressable
+        accessibilityLabel={[look.text, look.spoken].filter(Boolean).join(", ")}
+        accessibilityRole="button"
+        onPress={this.onPress}
+        style={actionButton}
+      >
+        {this.getIcon(look.icon, { style: actionIcon })}
+        {look.text ? <Text style={actionText}>{look.text}</Text> : null}
+      </Pressable>
+    );
+  }
+}

@@ -1,0 +1,13 @@
+export { ColdPackIndicator } from "./ColdPackIndicator";
+export * from "./dateTexts";
+export * from "./eligibility";
+export { getFullName } from "./getFullName";
+export { loadPbmPhoneNumber } from "./loadPbmPhoneNumber";
+export { MedicaidPrescriptionDetails } from "./MedicaidPrescriptionDetails";
+export { MedicaidPrescriptionItem } from "./MedicaidPrescriptionItem";
+export { PlaceOrder } from "./PlaceOrder";
+export { PrescriptionDetails } from "./PrescriptionDetails";
+export { PrescriptionItem } from "./PrescriptionItem";
+export * from "./pharmacyHelpNumber";
+export { type DetailRow, getCostLines } from "./prescriptionLines";
+export { type OrderOutcome, readOrderOutcome } from "./readOrderOutcome";
