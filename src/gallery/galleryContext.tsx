@@ -1,6 +1,7 @@
 import type { AppContextInterface } from "../app/base/AppContextInterface";
 import { merge } from "../app/shared/merge";
-import { getInitialAppState } from "../app/state/AppState";
+import { type AppState, getInitialAppState } from "../app/state/AppState";
+import { createAppStateActions } from "../app/state/AppStateActions";
 import { AppStore } from "../app/state/AppStore";
 import { ZelbronaImageFactory } from "../brand/images/ZelbronaImageFactory";
 import { colorSchema } from "../brand/theme/colorSchema";
@@ -15,9 +16,13 @@ const report = (what: string) => (value: unknown) => console.info(what, value);
 /** The app's real texts, look and state around services that do nothing but tell the console. */
 export function galleryContext(language: Languages): AppContextInterface {
   const state = getInitialAppState(language);
-  const store = new AppStore({ ...state, memberContext: { memberInfo: { firstName: "maria" } } });
+  const store = new AppStore<AppState>({ ...state, memberContext: { memberInfo: { firstName: "maria" } } });
   const logger = { error: report("error"), info: report("info"), warn: report("warn") };
   const context = {
+    appStateActions: createAppStateActions({
+      onLogout: () => {},
+      updateAppState: (_label, reducer, ...values) => store.update(reducer, ...values),
+    }),
     colorSchema,
     content: { deeplinks: {} },
     features: { isRendered: () => true },

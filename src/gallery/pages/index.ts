@@ -1,4 +1,5 @@
 import type { Exhibits } from "../Exhibit";
+import { common } from "./common";
 import { controls } from "./controls";
 import { dialogs } from "./dialogs";
 import { engagementImages } from "./engagement/images";
@@ -13,6 +14,7 @@ import { typography } from "./typography";
 export const pages: Record<string, Exhibits> = {
   typography,
   ...controls,
+  ...common,
   dialogs,
   headers,
   menus,

@@ -39,6 +39,8 @@ interface State {
   checkedFields: AddressField[];
 }
 
+const stateItems = Object.values(StateCodes).map((code) => ({ label: code, value: code }));
+
 /** The fields of a US address. A field is checked when the member leaves it or moves past it. */
 export class AddressFields extends StyledComponent<Props, AddressFieldsStyle, State> {
   name = "AddressFields";
@@ -77,7 +79,6 @@ export class AddressFields extends StyledComponent<Props, AddressFieldsStyle, St
   private renderState() {
     const { address, isEditable = true } = this.props;
     const { cityAndState, dropDownInitialValue, errorMessages, inputField } = this.labels.addresses.addressInformation;
-    const codes = Object.values(StateCodes).map((code) => ({ label: code, value: code }));
     const { field, stateError, stateLabel } = this.style;
     return (
       <View style={field}>
@@ -87,9 +88,10 @@ export class AddressFields extends StyledComponent<Props, AddressFieldsStyle, St
         <DropDown
           accessibilityLabel={cityAndState.accessibilityLabel}
           isDisabled={!isEditable}
-          items={[{ label: dropDownInitialValue, value: "" }, ...codes]}
-          onChange={({ value }) => this.onChange("state", String(value))}
-          value={address.state ?? ""}
+          items={stateItems}
+          placeholder={dropDownInitialValue}
+          onChange={({ value }) => this.onChange("state", value)}
+          value={address.state}
         />
         {this.hasError("state") && (
           <InlineAlert alertType="error" style={{ container: stateError }} useMiniIcon>

@@ -1,9 +1,11 @@
-import { dayjs } from "../../../platform/dates";
+import { dayjs, readDay } from "../../../platform/dates";
 
-/** A date or an ISO text as "MM/DD/YYYY" of the local day. What can't be read gives the empty text. */
+const PATTERN = "MM/DD/YYYY";
+
+/** A date, or the day that a text names, as "MM/DD/YYYY". What can't be read gives the empty text. */
 export function formatDate(value: Date | string | null | undefined) {
-  const isReadable = typeof value === "string" ? /^\d{4}-\d\d-\d\d/.test(value) : value?.getTime();
-  return isReadable ? dayjs(value).format("MM/DD/YYYY") : "";
+  const day = value instanceof Date ? dayjs(value) : readDay(value, PATTERN);
+  return day?.isValid() ? day.format(PATTERN) : "";
 }
 
 export const formatAmPm = (text: string) => text.replace("am", "a.m.").replace("pm", "p.m.");

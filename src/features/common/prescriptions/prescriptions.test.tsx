@@ -3,7 +3,7 @@ import { samplePrescription } from "../../../gallery/samplePrescription";
 import { buildLabelTree } from "../../../labels";
 import { links } from "../../../platform/links";
 import { openScreen } from "../../../testing/openScreen";
-import { Languages } from "../../../types";
+import { Languages, StateLob } from "../../../types";
 import { getPbmPhoneNumber, MedicaidPrescriptionItem, prescriptionsCount, readOrderOutcome } from ".";
 import { getMedicaidDetailsData, getPrescriptionDetailsData } from "./prescriptionLines";
 
@@ -33,7 +33,7 @@ test.each([
 });
 
 describe("a specialty prescription that is refilled by phone", () => {
-  async function openPrompt(stateLob: string) {
+  async function openPrompt(stateLob: StateLob) {
     const open = jest.spyOn(links, "open").mockResolvedValue();
     openScreen(<MedicaidPrescriptionItem prescription={samplePrescription("Humira", byPhoneOnly)} />, {}, (context) =>
       context.appStateActions.memberContext.setMemberContext({ stateLob }),
@@ -43,13 +43,13 @@ describe("a specialty prescription that is refilled by phone", () => {
   }
 
   test("calls the number of the member's state", async () => {
-    const open = await openPrompt("GA");
+    const open = await openPrompt(StateLob.GA);
     await press("Call Now");
     expect(open).toHaveBeenCalledWith("tel:800-555-0111");
   });
 
   test("offers no call where the number is a placeholder", async () => {
-    await openPrompt("TN");
+    await openPrompt(StateLob.TN);
     expect(await screen.findByText("XXX-XXX-XXXX")).not.toHaveProp("onPress");
     expect(screen.queryByText("Call Now")).toBeNull();
   });

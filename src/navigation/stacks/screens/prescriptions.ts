@@ -4,7 +4,10 @@ import { placeholder } from "../placeholder";
 export const prescriptions = {
   MedicaidActionablePrescriptions: placeholder(),
   MedicaidNonActionablePrescriptions: placeholder(),
-  MedicalProfile: placeholder(),
+  MedicalProfile: () =>
+    (
+      require("../../../features/common/medicalProfile/MedicalProfile") as typeof import("../../../features/common/medicalProfile/MedicalProfile")
+    ).MedicalProfile,
   NavFilters: () =>
     (require("../../../features/common/lists/NavFilters") as typeof import("../../../features/common/lists/NavFilters"))
       .NavFilters,

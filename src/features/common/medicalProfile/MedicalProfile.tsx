@@ -1,0 +1,66 @@
+import { Platform, Text } from "react-native";
+import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import type { MedicalProfile as Profile } from "../../../types";
+import { PhoneLink } from "../../../ui";
+import { loadPbmPhoneNumber } from "../prescriptions/loadPbmPhoneNumber";
+import { getPharmacyHelpNumber } from "../prescriptions/pharmacyHelpNumber";
+import { MedicalConditionsList } from "./MedicalConditionsList";
+import { SmallHeader } from "./SmallHeader";
+
+interface Props {
+  /** True unless given: checkout's stack has a header with the same title and back arrow. */
+  hideHeader?: boolean;
+}
+
+interface State {
+  pbmPhoneNumber?: string;
+}
+
+/**
+ * The medical profile as a page of an order's review. Parameters, all optional: `selectedMedicalProfile`,
+ * `isMemberDropDownVisible`, `renderPageTitle`, `primaryButtonText` and `saveButtonDisclaimer`.
+ */
+export class MedicalProfile extends NavigableComponent<Props, State> {
+  state: State = {};
+
+  componentDidMount() {
+    loadPbmPhoneNumber(this, (pbmPhoneNumber) => this.setState({ pbmPhoneNumber }));
+  }
+
+  private close = () => this.navigateBack();
+
+  private get disclaimer() {
+    const { dropDownDisclaimer, save, tty } = this.labels.pharmacy.medicalProfile.dropDownDisclaimer;
+    return this.formatLabel(
+      dropDownDisclaimer,
+      <Text key="save">{save}</Text>,
+      <PhoneLink isUnderlined key="number">
+        {getPharmacyHelpNumber(this, this.state.pbmPhoneNumber)}
+      </PhoneLink>,
+      // A browser allows no label on plain text.
+      <Text accessibilityLabel={Platform.OS === "web" ? undefined : tty.accessibilityLabel} key="tty">
+        {tty.text}
+      </Text>,
+    );
+  }
+
+  render() {
+    const { hideHeader = true } = this.props;
+    const { title } = this.labels.pharmacy.medicalProfile.header;
+    return (
+      <>
+        {!hideHeader && <SmallHeader onPressBackButton={this.close} title={title} />}
+        <MedicalConditionsList
+          dropDownDisclaimer={this.disclaimer}
+          isMemberDropDownVisible={this.getNavigationParams<boolean>("isMemberDropDownVisible")}
+          onCancelPressed={this.close}
+          onSubmitMedicalProfile={this.close}
+          primaryButtonText={this.getNavigationParams<string>("primaryButtonText")}
+          renderPageTitle={this.getNavigationParams<boolean>("renderPageTitle") ?? false}
+          saveButtonDisclaimer={this.getNavigationParams<string>("saveButtonDisclaimer")}
+          selectedMedicalProfile={this.getNavigationParams<Profile>("selectedMedicalProfile")}
+        />
+      </>
+    );
+  }
+}

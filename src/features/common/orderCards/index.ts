@@ -1,0 +1,17 @@
+export { CheckoutButton } from "./CheckoutButton";
+export { CheckoutSection } from "./CheckoutSection";
+export { FutureFillContent } from "./FutureFillContent";
+export { getShippingOptionContent } from "./getShippingOptionContent";
+export { LabelledValue } from "./LabelledValue";
+export { MedicaidCard, type MedicaidCardProps } from "./MedicaidCard";
+export { MedicaidOrderItems } from "./MedicaidOrderItems";
+export { MedicaidPaymentMethodCard } from "./MedicaidPaymentMethodCard";
+export { MedicaidShippingAddressInfo } from "./MedicaidShippingAddressInfo";
+export { OrderTotal } from "./OrderTotal";
+export { PaymentCard } from "./PaymentCard";
+export { PrescriptionCanceledDisclaimer } from "./PrescriptionCanceledDisclaimer";
+export { isCardExpired } from "./paymentCardRules";
+export * from "./paymentLines";
+export { ShippingAddressCard } from "./ShippingAddressCard";
+export { ShippingDetails } from "./ShippingDetails";
+export { ShippingOptionsCard } from "./ShippingOptionsCard";
