@@ -39,6 +39,9 @@ interface State {
   checkedFields: AddressField[];
 }
 
+/** Level with the text field beside it. */
+const fieldHeight = { picker: { minHeight: 38 }, pickerAndroid: { minHeight: 40 } };
+
 const stateItems = Object.values(StateCodes).map((code) => ({ label: code, value: code }));
 
 /** The fields of a US address. A field is checked when the member leaves it or moves past it. */
@@ -90,6 +93,7 @@ export class AddressFields extends StyledComponent<Props, AddressFieldsStyle, St
           isDisabled={!isEditable}
           items={stateItems}
           placeholder={dropDownInitialValue}
+          style={fieldHeight}
           onChange={({ value }) => this.onChange("state", value)}
           value={address.state}
         />

@@ -115,7 +115,7 @@ describe("the shipping address page", () => {
     fireEvent(screen.getByRole("switch"), "valueChange");
     fireEvent.press(button("Save"));
     fireEvent.press(await screen.findByRole("button", { name: "OK" }));
-    expect([address.isDefaultAddress, appContext.state.selectedAddress?.id, moves]).toEqual([false, undefined, []]);
+    expect([address.isDefaultAddress, appContext.state.selectedAddress?.id, moves]).toEqual([false, "", []]);
 
     fireEvent.press(button("Save"));
     await waitFor(() => expect(moves).toEqual([action]));

@@ -9,10 +9,14 @@ interface SwitchRowStyle {
   rootContainer: ViewStyle;
 }
 
-const defaultStyle: StyleFunction<SwitchRowStyle> = () => ({
+const defaultStyle: StyleFunction<SwitchRowStyle> = ({ isTextLarge }) => ({
   label: {},
-  labelContainer: { flex: 1, paddingRight: 10, paddingVertical: 16 },
-  rootContainer: { alignItems: "center", flexDirection: "row" },
+  labelContainer: isTextLarge
+    ? { alignSelf: "stretch", paddingVertical: 10 }
+    : { flex: 1, paddingRight: 10, paddingVertical: 16 },
+  rootContainer: isTextLarge
+    ? { alignItems: "flex-start", paddingBottom: 16 }
+    : { alignItems: "center", flexDirection: "row" },
 });
 
 interface Props {

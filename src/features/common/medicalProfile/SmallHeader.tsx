@@ -45,19 +45,21 @@ export class SmallHeader extends StyledComponent<Props, SmallHeaderStyle> {
     const { backIcon, header, pageHeader, pageTitle, safeArea, side } = this.style;
     return (
       <SafeAreaView edges={["left", "right", "top"]} onAccessibilityEscape={this.onPressBack} style={safeArea}>
-        <LinearGradient colors={[startColor, endColor]} locations={[0.2, 0.8]} style={header}>
-          <View style={side}>
-            {backButtonVisible && (
-              <IconButton
-                accessibilityLabel={this.labels.header.accessibilityLabels.back}
-                iconStyle={backIcon}
-                name={IconNames.APP_SUB_NAVIGATE_BACKWARD_ICON}
-                onPress={this.onPressBack}
-              />
-            )}
+        <LinearGradient colors={[startColor, endColor]} locations={[0.2, 0.8]}>
+          <View style={header}>
+            <View style={side}>
+              {backButtonVisible && (
+                <IconButton
+                  accessibilityLabel={this.labels.header.accessibilityLabels.back}
+                  iconStyle={backIcon}
+                  name={IconNames.APP_SUB_NAVIGATE_BACKWARD_ICON}
+                  onPress={this.onPressBack}
+                />
+              )}
+            </View>
+            <PageHeader style={{ pageHeader, pageTitle }} title={title} />
+            <View style={side} />
           </View>
-          <PageHeader style={{ pageHeader, pageTitle }} title={title} />
-          <View style={side} />
         </LinearGradient>
       </SafeAreaView>
     );

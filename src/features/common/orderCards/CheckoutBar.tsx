@@ -5,7 +5,7 @@ import { P, PrimaryButton } from "../../../ui";
 type CheckoutBarStyle = Record<"button" | "rootContainer" | "texts", ViewStyle>;
 
 const defaultStyle: StyleFunction<CheckoutBarStyle> = ({ colorSchema: { pages }, isTextLarge }) => ({
-  button: { width: isTextLarge ? "100%" : "44%" },
+  button: { alignSelf: "center", width: isTextLarge ? "100%" : "44%" },
   rootContainer: {
     backgroundColor: pages.backgroundColor,
     borderColor: pages.formColors.horizontalSeparators,
