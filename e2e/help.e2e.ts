@@ -27,6 +27,10 @@ test("before signing in: another language, the questions, a legal page and a web
 
   await press("Desperdicio, fraude y abuso", "link");
   await page.frameLocator("iframe").getByText("https://www.zelbrona.example/fraud").waitFor();
+  const replaceApp = page.frames()[1].evaluate(() => {
+    if (window.top) window.top.location.href = "about:blank";
+  });
+  await expect(replaceApp).rejects.toThrow(/permission to navigate/);
   await press("Regresar a la aplicación");
   await press("Idioma de la aplicación");
 });

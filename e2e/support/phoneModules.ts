@@ -43,7 +43,7 @@ export function createModules({ plain, secure }: PhoneStorage, note: (event: str
     },
     ExceptionsManager: silent({ reportException: ({ message }: { message: string }) => note(`error: ${message}`) }),
     I18nManager: { getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true }) },
-    ImageLoader: { getSize: async () => [300, 200] },
+    ImageLoader: { getSize: () => Promise.reject(new Error("Android refuses data: addresses")) },
     IntentAndroid: { getInitialURL: async () => null, openURL: async (url: string) => note(`opened ${url}`) },
     NativeAnimatedModule: silent({
       startAnimatingNode: (_id: number, _node: number, _config: object, end: Callback) =>

@@ -74,12 +74,19 @@ async function start(stored: Record<string, string> = {}) {
   return early;
 }
 
-async function signIn(firstName: string) {
-  answers[LOGIN] = { memberName: { firstName }, stateLob: "IAMCD" };
+async function signIn(firstName: string, member: object = {}) {
+  answers[LOGIN] = { memberName: { firstName }, stateLob: "IAMCD", ...member };
   fireEvent.changeText(screen.getByLabelText("Username"), firstName);
   fireEvent.changeText(screen.getByLabelText("Password"), "secret");
   fireEvent.press(screen.getByRole("button", { name: "Log In" }));
   await wait(2000);
+}
+
+async function logOut() {
+  fireEvent.press(screen.getByRole("tab", { name: /^More/ }));
+  await wait(1000);
+  fireEvent.press(screen.getByText("Log Out"));
+  await wait(1000);
 }
 
 beforeEach(() => {
@@ -225,14 +232,25 @@ describe("the end of a session", () => {
     expect(session.isOver).toBe(true);
   });
 
+  test.each([
+    ["the app's own rule", "TNMCD"],
+    ["a feature flag of the state's content", "GAMCD"],
+  ])("gives the next member the Pharmacy tab that %s took from this one", async (_cause, stateLob) => {
+    answers["public/content/RODIVA_GA_EN_post_v1"] = { featureFlags: [{ enabled: false, featureName: "PHARMACY" }] };
+    const pharmacyTab = () => screen.queryByRole("tab", { name: /^Pharmacy/ });
+    await start(home);
+    await signIn("Maria", { stateLob });
+    expect(pharmacyTab()).toBeNull();
+    await logOut();
+    await signIn("Ben");
+    expect(pharmacyTab()).not.toBeNull();
+  });
+
   test("leaves nothing to the next member, not even an answer that comes late", async () => {
     await start(home);
     const answerLate = holdBack(PROFILE);
     await signIn("Maria");
-    fireEvent.press(screen.getByRole("tab", { name: /^More/ }));
-    await wait(1000);
-    fireEvent.press(screen.getByText("Log Out"));
-    await wait(1000);
+    await logOut();
 
     answers[PROFILE] = {};
     await signIn("Ben");

@@ -230,7 +230,7 @@ test("without a pharmacy benefit its tab goes, and signing in leads to the membe
   jest.spyOn(app.context.features, "isRendered").mockImplementation((name) => name !== "PHARMACY");
   await app.settle(() => app.context.store.changed("features"));
   expect(screen.getAllByRole("tab")).toHaveLength(4);
-  expect(screen.getByLabelText("More, five of five")).toBeTruthy();
+  expect(screen.getByLabelText("More, four of four")).toBeTruthy();
   await app.raise(LoginActions.LOGIN_PRESSED);
   expect(app.page).toBe("MedicaidOnboarding");
 });
@@ -285,6 +285,16 @@ test("the Pharmacy tab counts what can be ordered until the member has seen it",
   expect(screen.getByText("1", { includeHiddenElements: true })).toBeTruthy();
   await app.set({ isRapidRefillViewed: true });
   expect(screen.queryByText("1", { includeHiddenElements: true })).toBeNull();
+});
+
+test("claims open on the page that suits this member, whoever came first", async () => {
+  const app = await openTree("MoreMenuHot");
+  await app.go("ClaimsNavigator");
+  expect(app.page).toBe("ClaimsLandingPage");
+  await app.go("MoreMenuHot");
+  await app.settle(() => app.context.features.setRendered("PHARMACY", false));
+  await app.go("ClaimsNavigator");
+  expect(app.page).toBe("MyMedicalClaims");
 });
 
 test("a member with pharmacy claims only goes back past the choice of claims", async () => {

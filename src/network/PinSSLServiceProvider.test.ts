@@ -24,7 +24,10 @@ test.each([
   ["goes unpinned by the switch", create(true), [], { sslPinning: undefined }],
 ])("a request %s", async (_rule, provider, options, sent) => {
   await provider.callService("https://a.example/", "{}", {}, "POST", ...(options as [number?, boolean?]));
-  expect(request).toHaveBeenCalledWith("https://a.example/", expect.objectContaining(sent));
+  expect(request).toHaveBeenCalledWith(
+    "https://a.example/",
+    expect.objectContaining({ ...sent, isConfidential: true }),
+  );
 });
 
 test("cookies are cleared for each provider and for a request that asks for it", async () => {

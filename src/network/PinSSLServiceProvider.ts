@@ -48,6 +48,7 @@ export class PinSSLServiceProvider implements ServiceProvider {
       const answer = await http.request(url, {
         body,
         headers: Object.fromEntries(Object.entries(headers).filter(([, value]) => value)),
+        isConfidential: true,
         method,
         responseType,
         sslPinning: isUnpinned || isDisabled ? undefined : { certs: this.serviceConfig.certs },

@@ -45,6 +45,9 @@ export interface EnvironmentConfiguration {
 
 const appVersion = "1.4.1";
 
+/** Addresses name their host in lower case. */
+const toHost = (setting: string) => setting.trim().toLowerCase();
+
 /**
  * What the build decides. Addresses, keys and identifiers come from the settings of the build (EXPO_PUBLIC_...); the
  * bundler writes them in, so each must be read by its full name.
@@ -69,11 +72,11 @@ export const EnvironmentConfig: EnvironmentConfiguration = {
     "X-KWEX-AppVersion": appVersion,
   },
   cookieDomainStates: new Map([
-    [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_LA ?? "la.example.com", "LA"],
-    [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_MO ?? "mo.example.com", "MO"],
-    [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_NC ?? "nc.example.com", "NC"],
-    [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_NE ?? "ne.example.com", "NE"],
-    [process.env.EXPO_PUBLIC_COOKIE_DOMAIN_SC ?? "sc.example.com", "SC"],
+    [toHost(process.env.EXPO_PUBLIC_COOKIE_DOMAIN_LA ?? "la.example.com"), "LA"],
+    [toHost(process.env.EXPO_PUBLIC_COOKIE_DOMAIN_MO ?? "mo.example.com"), "MO"],
+    [toHost(process.env.EXPO_PUBLIC_COOKIE_DOMAIN_NC ?? "nc.example.com"), "NC"],
+    [toHost(process.env.EXPO_PUBLIC_COOKIE_DOMAIN_NE ?? "ne.example.com"), "NE"],
+    [toHost(process.env.EXPO_PUBLIC_COOKIE_DOMAIN_SC ?? "sc.example.com"), "SC"],
   ]),
   logging: { devMode: false, level: "WARN" },
   appStoreUrls: {
@@ -81,13 +84,13 @@ export const EnvironmentConfig: EnvironmentConfiguration = {
     ios: process.env.EXPO_PUBLIC_APP_STORE_URL ?? "https://www.example.com/ios",
   },
   webDomains: {
-    corporate: process.env.EXPO_PUBLIC_CORPORATE_DOMAIN ?? "example.com",
+    corporate: toHost(process.env.EXPO_PUBLIC_CORPORATE_DOMAIN ?? "example.com"),
     portals: {
-      bostrel: process.env.EXPO_PUBLIC_PORTAL_DOMAIN_BOSTREL ?? "bostrel.example.com",
-      halvik: process.env.EXPO_PUBLIC_PORTAL_DOMAIN_HALVIK ?? "halvik.example.com",
-      zelbrona: process.env.EXPO_PUBLIC_PORTAL_DOMAIN ?? "portal.example.com",
+      bostrel: toHost(process.env.EXPO_PUBLIC_PORTAL_DOMAIN_BOSTREL ?? "bostrel.example.com"),
+      halvik: toHost(process.env.EXPO_PUBLIC_PORTAL_DOMAIN_HALVIK ?? "halvik.example.com"),
+      zelbrona: toHost(process.env.EXPO_PUBLIC_PORTAL_DOMAIN ?? "portal.example.com"),
     },
-    session: (process.env.EXPO_PUBLIC_SESSION_HOSTS ?? "").split(",").filter(Boolean),
+    session: (process.env.EXPO_PUBLIC_SESSION_HOSTS ?? "").split(",").map(toHost).filter(Boolean),
   },
   sampleData: process.env.EXPO_PUBLIC_SAMPLE_DATA === "1",
   statusIoId: process.env.EXPO_PUBLIC_STATUS_PAGE_ID ?? "",

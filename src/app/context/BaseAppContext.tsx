@@ -57,8 +57,9 @@ export abstract class BaseAppContext implements AppContextInterface {
   /** Headers that services hand in, until the member logs out. */
   readonly dynamicHeaders: Record<string, { name: string; value?: string }> = {};
 
-  /** The switches of all start-up content since the process began, for the registries to come. */
-  protected readonly flags = new ReplaySubject<FlagRecord>();
+  /** The feature flags that have come so far, for the registries to come. A member's own go at logout. */
+  protected flags = new ReplaySubject<FlagRecord>();
+  private readonly startUpFlags: FlagRecord[] = [];
 
   /** Call it when all that the first page shows has arrived, or will not come. */
   declareStarted!: () => void;
@@ -203,6 +204,7 @@ export abstract class BaseAppContext implements AppContextInterface {
   };
 
   protected onAppInit = (record: AppData, language: Languages) => {
+    this.startUpFlags.push({ featureFlags: record.featureFlags });
     this.updateAppData(record, language);
     // An answer that comes only after a sign-in must not undo what the member's state has changed.
     if (this.memberContent.has(language)) this.updateAppData(this.memberContent.get(language) as AppData, language);
@@ -241,6 +243,8 @@ export abstract class BaseAppContext implements AppContextInterface {
     this.serviceProvider = undefined;
     this.currentFeatures?.dispose();
     this.currentFeatures = undefined;
+    this.flags = new ReplaySubject();
+    for (const record of this.startUpFlags) this.flags.next(record);
     this.serviceExecutor = undefined;
     this.store.changed("features");
     this.getServiceExecutor()

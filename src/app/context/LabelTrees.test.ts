@@ -1,4 +1,6 @@
-import { Languages } from "../../types";
+import { buildLabelTree } from "../../labels";
+import { Languages, StateLob, ZelbronaPlanType } from "../../types";
+import { contextSpecificLabels } from "../shared/memberContext";
 import { LabelTrees } from "./LabelTrees";
 
 test("texts of the server lie over the built-in ones, whenever they come; what is no text is left out", () => {
@@ -11,3 +13,15 @@ test("texts of the server lie over the built-in ones, whenever they come; what i
   update({ title: "Sign in", wait: { text: "Wait" } });
   expect(trees.get(Languages.EN)).toEqual({ login: { help: "", title: "Sign in", wait: "Wait" } });
 });
+
+test.each(["memberServicesNumber", "memberServicesPharmacyNumber"] as const)(
+  "a text of the server replaces %s for every plan and state",
+  (name) => {
+    const trees = new LabelTrees(buildLabelTree);
+    trees.update({ [name]: "800-555-0199" }, Languages.EN);
+    const starKids = { stateSpecificContext: { zelbronaPlanType: ZelbronaPlanType.STAR_KIDS } };
+    for (const member of [{}, { stateLob: StateLob.TX }, starKids]) {
+      expect(contextSpecificLabels(trees.get(Languages.EN)[name], member)).toBe("800-555-0199");
+    }
+  },
+);

@@ -1,4 +1,4 @@
-import type { LabelTree } from "../../labels/types";
+import type { LabelTree, VariantLabel } from "../../labels/types";
 import type { Languages } from "../../types";
 import { isRecord, mergeOnRead } from "../shared/merge";
 
@@ -6,13 +6,29 @@ type Texts = Partial<LabelTree> | undefined;
 
 const kindOf = (value: unknown) => (isRecord(value) ? "record" : Array.isArray(value) ? "list" : typeof value);
 
-/** Leaves out what isn't of the kind that screens find in its place, such as a null: drawing it would stop the app. */
+/** A `content` beside other texts is the body of a card or dialog. */
+const isVariant = (label: unknown) =>
+  isRecord(label) &&
+  ("planSpecificContent" in label || "stateSpecificContent" in label || Object.keys(label).join() === "content");
+
+/** The same text for every plan and state, in the form that screens expect in place of a variant. */
+const forEverybody = (content: string): VariantLabel => ({
+  content,
+  planSpecificContent: undefined,
+  stateSpecificContent: undefined,
+});
+
+/** Nothing for what isn't of the kind that screens find in its place, such as a null: rendering it would stop the app. */
+function toUsable(text: unknown, own: unknown): unknown {
+  if (typeof text === "string" && isVariant(own)) return forEverybody(text);
+  if (text === null || (own !== undefined && kindOf(text) !== kindOf(own))) return undefined;
+  return isRecord(text) ? pickUsable(text, own) : text;
+}
+
 function pickUsable(texts: unknown, own: unknown): Record<string, unknown> {
-  const known = Object(own);
-  const usable = Object.entries(isRecord(texts) ? texts : {}).filter(
-    ([key, text]) => text !== null && (known[key] === undefined || kindOf(text) === kindOf(known[key])),
-  );
-  return Object.fromEntries(usable.map(([key, text]) => [key, isRecord(text) ? pickUsable(text, known[key]) : text]));
+  const entries = Object.entries(isRecord(texts) ? texts : {});
+  const usable = entries.map(([key, text]) => [key, toUsable(text, Object(own)[key])]);
+  return Object.fromEntries(usable.filter(([, text]) => text !== undefined));
 }
 
 const layOver = (tree: LabelTree, texts: Texts) => mergeOnRead<LabelTree>(tree, pickUsable(texts, tree));

@@ -1,6 +1,6 @@
 import { StateLob, ZelbronaPlanType } from "../../types";
 import { byProperty, groupBy } from "./lists";
-import { contextSpecificLabels, getMemberPlanType } from "./memberContext";
+import { contextSpecificLabels, createIndexFromPersonInfo, getMemberPlanType } from "./memberContext";
 import { _get, hasText } from "./values";
 
 test.each([
@@ -45,4 +45,8 @@ test("a label differs by plan, then by state", () => {
   expect(contextSpecificLabels(label, member(ZelbronaPlanType.STAR, StateLob.TX))).toBe("");
   expect(getMemberPlanType({ ...member(), planCode: "GAMCD" })).toBe("GAMCD");
   expect(getMemberPlanType({})).toBeNull();
+});
+
+test.each([undefined, null])("a last name of %s is no part of a person's key", (lastName) => {
+  expect(createIndexFromPersonInfo({ dob: "1", firstName: "A", lastName: lastName as undefined })).toBe("A1");
 });

@@ -40,5 +40,5 @@ export const getMemberPreferencesEmail = (
 ): string | undefined => memberPreferences[settingsByEmailType[type]]?.emailAddress;
 
 /** Tells persons apart in lists of prescriptions. */
-export const createIndexFromPersonInfo = ({ firstName = "", lastName = "", dob = "" }: PersonInfo): string =>
-  firstName + lastName + dob;
+export const createIndexFromPersonInfo = ({ firstName, lastName, dob }: PersonInfo): string =>
+  [firstName, lastName, dob].join("");

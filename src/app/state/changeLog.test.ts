@@ -1,5 +1,5 @@
 import { getInitialAppState } from "./AppState";
-import { describeChange } from "./changeLog";
+import { describeChange, logChange } from "./changeLog";
 
 test("the log of a sign-in shows the user name but no secret", () => {
   const before = getInitialAppState();
@@ -28,4 +28,16 @@ test("the log of a sign-in shows the user name but no secret", () => {
     value: "ann",
   });
   expect(change.next).toMatchObject({ selectedPaymentMethod: { accountName: "CHECKING-6789" } });
+});
+
+test("a record that contains itself is logged, and no state makes the log fail", () => {
+  const before = getInitialAppState();
+  const shared = { city: "Macon" };
+  const fupData = { ...before.fupData, home: shared, mailing: shared };
+  const { next } = describeChange(before, { ...before, fupData: Object.assign(fupData, { parent: [fupData] }) });
+  expect(next.fupData).toMatchObject({ home: shared, mailing: shared, parent: ["(circular)"] });
+
+  const warn = jest.spyOn(console, "warn").mockReturnValue();
+  logChange("fup", before, { ...before, fupData: { ...before.fupData, count: BigInt(1) } });
+  expect(warn).toHaveBeenCalledTimes(1);
 });

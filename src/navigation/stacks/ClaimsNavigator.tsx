@@ -15,7 +15,7 @@ function getFirstRoute({ features }: AppContextInterface) {
 
 export const ClaimsNavigator = (context: AppContextInterface) =>
   createStack({
-    first: getFirstRoute(context),
+    first: () => getFirstRoute(context),
     routes: {
       ClaimDetails: claims.MedicaidClaimDetails,
       ClaimFilters: prescriptions.NavFilters,

@@ -7,7 +7,7 @@ import { ZelbronaDashboardNav } from "./ZelbronaDashboardNav";
 import { ZelbronaFindCareNav } from "./ZelbronaFindCareNav";
 import { ZelbronaPharmacyNav } from "./ZelbronaPharmacyNav";
 
-/** What a signed-in member sees. Whether there is a Pharmacy tab at all is settled when the app starts. */
+/** What a signed-in member sees. The routes serve every member; the tab bar leaves out Pharmacy for those without it. */
 export const MedicaidHotStateNav = (context: AppContextInterface) =>
   createTabs({
     first: "Home",
@@ -15,7 +15,7 @@ export const MedicaidHotStateNav = (context: AppContextInterface) =>
       Home: ZelbronaDashboardNav(context),
       "ID Card": MedicaidIdCardNav(),
       "Find Care": ZelbronaFindCareNav(context),
-      ...(context.features.isRendered("PHARMACY") && { Pharmacy: ZelbronaPharmacyNav(context) }),
+      Pharmacy: ZelbronaPharmacyNav(context),
       More: MedicaidHotStateMoreMenuNav(context),
     },
     tabBar: (props) => <TabBar {...props} />,

@@ -46,17 +46,18 @@ export class TabBar extends StyledComponent<BottomTabBarProps, TabBarStyle> {
   name = "TabBar";
   defaultStyle = defaultStyle;
 
+  private get shownRoutes() {
+    return this.props.state.routes.filter(({ name }) => name !== "Pharmacy" || this.features.isRendered("PHARMACY"));
+  }
+
   render() {
     const { insets, state } = this.props;
     if (!isTabBarVisible(state)) return null;
     const { bar, tabs } = this.style;
-    const hasPharmacy = this.features.isRendered("PHARMACY");
     return (
       <View role="navigation" style={[bar, { paddingBottom: insets.bottom }]}>
         <View role="tablist" style={tabs}>
-          {state.routes.map(
-            (route, index) => (route.name !== "Pharmacy" || hasPharmacy) && this.renderTab(route, index),
-          )}
+          {this.shownRoutes.map((route, index) => this.renderTab(route, index))}
         </View>
       </View>
     );
@@ -64,7 +65,8 @@ export class TabBar extends StyledComponent<BottomTabBarProps, TabBarStyle> {
 
   private renderTab(route: Route, index: number) {
     const { name } = route;
-    const isActive = index === this.props.state.index;
+    const { state } = this.props;
+    const isActive = route === state.routes[state.index];
     const { button, tab } = this.style;
     const count = name === "Pharmacy" ? this.countRefills() : 0;
     return (
@@ -96,7 +98,7 @@ export class TabBar extends StyledComponent<BottomTabBarProps, TabBarStyle> {
   private getAccessibilityLabel(name: string, index: number, count: number) {
     const texts: Record<string, string | undefined> = this.labels.tabBar.icons.accessibility;
     const badge = count ? `${formatText(this.labels.tabBar.refillCount, count)}, ` : "";
-    return `${texts[name]}, ${badge}${texts[index + 1]} ${texts.of} ${texts[this.props.state.routes.length]}`;
+    return `${texts[name]}, ${badge}${texts[index + 1]} ${texts.of} ${texts[this.shownRoutes.length]}`;
   }
 
   private open(route: Route, isActive: boolean) {

@@ -20,7 +20,9 @@ export interface Scene {
   navigation: NavigationProp<ParamListBase>;
 }
 
-export interface StackOptions extends Pick<Navigator, "final" | "first" | "routes"> {
+export interface StackOptions extends Pick<Navigator, "final" | "routes"> {
+  /** A function where it depends on the member: a stack is built once for all of them. */
+  first: string | (() => string);
   /** Draws what stands above a route's screen or tabs; nested stacks bring their own. */
   header?: (header: HeaderProps, scene: Scene) => ReactNode;
   /** Gives the titles by route name. Read at each draw of a header, so they follow the language. */
@@ -76,11 +78,13 @@ export function createStack({ final, first, routes, header, titles, withoutSwipe
       {...contentOf(target, frame)}
     />
   ));
-  return describe({ final, first, kind: "stack", routes }, () => (
-    <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
+  const getFirst = typeof first === "string" ? () => first : first;
+  const stack = describe({ final, first: getFirst(), kind: "stack", routes }, () => (
+    <Stack.Navigator initialRouteName={getFirst()} screenOptions={{ headerShown: false }}>
       {screens}
     </Stack.Navigator>
   ));
+  return Object.defineProperty(stack, "first", { get: getFirst });
 }
 
 interface SwitchProps {

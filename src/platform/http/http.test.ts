@@ -1,15 +1,24 @@
 import { createServer, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { readCertificates } from "./certificates";
-import { http } from "./index";
-import { createRequest } from "./request";
+import { type HttpAnswer, http } from "./index";
 
 let server: Server;
 let base: string;
+/** What the server was asked for. */
+let paths: unknown[] = [];
+
+process.env.EXPO_PUBLIC_CERTIFICATES = "gateway=AbC=";
+const initializeSslPinning = jest.fn().mockRejectedValue(new Error("not a pin"));
+jest.doMock("react-native-ssl-public-key-pinning", () => ({ initializeSslPinning }));
+const phone: typeof http = require("./index.native").http;
 
 beforeAll(async () => {
   server = createServer((request, response) => {
+    paths.push(request.url);
     if (request.url === "/silent") return;
+    const [, location] = request.url?.split("/moved?to=") ?? [];
+    if (location) return response.writeHead(307, { location }).end();
     const status = Number(request.url?.slice(1)) || 200;
     response.writeHead(status, [
       ["Set-Cookie", "a=1"],
@@ -56,18 +65,44 @@ test("rejects without an answer when none comes in time or nobody listens", asyn
   await expect(http.request("http://127.0.0.1:1/")).rejects.not.toHaveProperty("bodyString");
 });
 
-test("asks for the pins of an https host before anything is sent, and sends nothing when that fails", async () => {
-  const pin = jest.fn().mockRejectedValue(new Error("no pin"));
-  const request = createRequest(pin);
-  await expect(request("https://gateway.example/a", { sslPinning: { certs: ["one"] } })).rejects.toThrow("no pin");
-  expect(pin).toHaveBeenCalledWith("gateway.example", ["one"]);
+const seenHeaders = async (answer: Promise<HttpAnswer>) => JSON.parse((await answer).bodyString ?? "").headers;
+
+test("a confidential answer is kept from the cache, in each platform's own way", async () => {
+  const fetch = jest.spyOn(globalThis, "fetch");
+  await http.request(`${base}/`, { isConfidential: true });
+  expect(fetch.mock.lastCall?.[1]).toHaveProperty("cache", "no-store");
+  const headers = await seenHeaders(phone.request(`${base}/`, { isConfidential: true }));
+  expect(headers).toHaveProperty("cache-control", "no-store");
+  expect(fetch.mock.lastCall?.[1]).not.toHaveProperty("cache");
+  fetch.mockRestore();
+});
+
+test("a browser follows no redirect of a confidential request", async () => {
+  paths = [];
+  await expect(http.request(`${base}/moved?to=/200`, { isConfidential: true })).rejects.not.toHaveProperty("status");
+  expect(paths).toEqual(["/moved?to=/200"]);
+  await expect(http.request(`${base}/moved?to=/200`)).resolves.toMatchObject({ status: 200 });
+});
+
+test.each([
+  ["GET", "/moved?to=/200", true],
+  ["GET", "/moved?to=//localhost:PORT/200", false],
+  ["POST", "/moved?to=/200", false],
+  ["POST", "/{a b}?name=o'hara", true],
+])("a phone takes the answer to a confidential %s %s: %s", async (method, path, isTaken) => {
+  const answer = phone.request(base + path.replace("PORT", new URL(base).port), { isConfidential: true, method });
+  if (isTaken) await expect(answer).resolves.toMatchObject({ status: 200 });
+  else await expect(answer).rejects.toThrow("another address");
+});
+
+test("only a phone sends the headers that a browser would have to ask for", async () => {
+  const headers = { "Content-Type": "image/gif", "Strict-Transport-Security": "preload", "User-Agent": "Phone 1" };
+  const send = async (client: typeof http) => Object.values(await seenHeaders(client.request(`${base}/`, { headers })));
+  expect(await send(phone)).toEqual(expect.arrayContaining(Object.values(headers)));
+  expect((await send(http)).filter((value) => Object.values<unknown>(headers).includes(value))).toEqual([]);
 });
 
 test("a phone sends nothing before its pins are in force, nor after they were refused", async () => {
-  process.env.EXPO_PUBLIC_CERTIFICATES = "gateway=AbC=";
-  const initializeSslPinning = jest.fn().mockRejectedValue(new Error("not a pin"));
-  jest.doMock("react-native-ssl-public-key-pinning", () => ({ initializeSslPinning }));
-  const phone: typeof http = require("./index.native").http;
   const fetch = jest.spyOn(globalThis, "fetch");
   const ask = () => phone.request("https://gateway.example/", { sslPinning: { certs: ["gateway"] } });
   await Promise.all([ask(), ask()].map((request) => expect(request).rejects.toThrow("not a pin")));

@@ -10,24 +10,30 @@ function base64(bytes: Uint8Array): string {
   return btoa(text);
 }
 
-/** The part of the client that both platforms share: `pin` is awaited before a pinned request leaves. */
-export function createRequest(pin: (host: string, certs: string[]) => Promise<void>): HttpClient["request"] {
-  return async (url: string, request: HttpRequest = {}) => {
-    if (request.sslPinning && url.startsWith("https:")) await pin(new URL(url).hostname, request.sslPinning.certs);
+/** A platform's own way to `fetch`. */
+export type Send = (
+  url: string,
+  init: RequestInit & { headers: Record<string, string> },
+  request: HttpRequest,
+) => Promise<Response>;
 
+/** The part of the client that all platforms share. */
+export function createRequest(send: Send): HttpClient["request"] {
+  return async (url: string, request: HttpRequest = {}) => {
     const stop = new AbortController();
     const timer = setTimeout(() => stop.abort(), request.timeoutInterval ?? DEFAULT_TIMEOUT);
     try {
       const sent = Object.entries(request.headers ?? {}).flatMap(([name, value]) =>
         value == null ? [] : [[name, value.replace(NOT_IN_HEADERS, "?")]],
       );
-      const response = await fetch(url, {
+      const init = {
         method: request.method,
         headers: Object.fromEntries(sent),
         body: request.body,
-        credentials: "omit", // the caller writes the "Cookie" header itself
+        credentials: "omit" as const, // the caller writes the "Cookie" header itself
         signal: stop.signal,
-      });
+      };
+      const response = await send(url, init, request);
 
       const headers: Record<string, string> = {};
       response.headers.forEach((value, name) => {

@@ -3,6 +3,8 @@ export interface HttpRequest {
   /** A header without a value is left out. */
   headers?: Record<string, string | null | undefined>;
   body?: string;
+  /** The answer is never cached, and a redirect that may have misled the request fails it like a lost connection. */
+  isConfidential?: boolean;
   /** "base64" puts the content into `data`. */
   responseType?: string;
   /** Accept only servers that hold one of these certificates; the names are keys of the certificate setting. */

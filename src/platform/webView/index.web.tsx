@@ -7,6 +7,9 @@ export type * from "./types";
 /** Whether pages sit in a frame of the browser: it sends them no headers, and some pages refuse to show there. */
 export const isFramed: boolean = true;
 
+/** All that a page needs, but no way to replace the app around it. */
+const SANDBOX = "allow-downloads allow-forms allow-modals allow-popups allow-scripts";
+
 export function WebView(props: WebViewProps) {
   const { source, accessibilityLabel, onShouldLoad, onLoadStart, onLoadEnd, onMessage, style } = props;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -51,6 +54,8 @@ export function WebView(props: WebViewProps) {
         <iframe
           onLoad={countStep}
           ref={frame}
+          // Given HTML would have the app's own origin, and with it the app's storage and a way out of the sandbox.
+          sandbox={"html" in source ? SANDBOX : `${SANDBOX} allow-same-origin`}
           src={shownUrl}
           srcDoc={"html" in source ? source.html : undefined}
           style={{ border: 0, flex: 1, width: "100%" }}

@@ -12,7 +12,7 @@ import { useColumnWidth } from "../../../platform/column";
 import { Modal } from "../../../ui";
 import { Icon } from "../../../ui/icons/Icon";
 import { IconNames } from "../../../ui/theme/IconNames";
-import { useAspectRatio } from "./useAspectRatio";
+import { readAspectRatio } from "./readAspectRatio";
 
 interface ViewIdCardModalStyle {
   backdrop: ViewStyle;
@@ -86,8 +86,7 @@ interface PictureProps {
 
 function LargePicture({ accessibilityLabel, style, uri }: PictureProps) {
   const window = { height: useWindowDimensions().height, width: useColumnWidth() };
-  const ratio = useAspectRatio(uri);
-  if (!ratio) return null;
+  const ratio = readAspectRatio(uri);
   const room = { height: window.height - 2 * CLOSE_SIZE - MARGIN, width: window.width - 2 * MARGIN };
   const isTurned = room.height > room.width;
   const height = isTurned ? Math.min(room.width, room.height / ratio) : Math.min(room.height, room.width / ratio);

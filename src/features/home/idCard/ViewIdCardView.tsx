@@ -1,8 +1,8 @@
-import { Image, type ImageStyle, Pressable, View } from "react-native";
+import { Image, Pressable, View } from "react-native";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { H5, PeloraScrollView, TextLink } from "../../../ui";
 import { GradientHeader } from "../../../ui/headers";
-import { useAspectRatio } from "./useAspectRatio";
+import { readAspectRatio } from "./readAspectRatio";
 import { defaultStyle, type ViewIdCardStyle } from "./ViewIdCard.style";
 import { ViewIdCardModal } from "./ViewIdCardModal";
 
@@ -50,7 +50,7 @@ export class ViewIdCardView extends StyledComponent<Props, ViewIdCardStyle, Stat
         </View>
         {uri ? (
           <Pressable accessibilityLabel={texts[side].accessibilityLabel} accessibilityRole="button" onPress={open}>
-            <Picture style={picture} uri={uri} />
+            <Image source={{ uri }} style={[picture, { aspectRatio: readAspectRatio(uri) }]} />
           </Pressable>
         ) : null}
       </View>
@@ -72,8 +72,4 @@ export class ViewIdCardView extends StyledComponent<Props, ViewIdCardStyle, Stat
       </View>
     );
   }
-}
-
-function Picture({ style, uri }: { style: ImageStyle; uri: string }) {
-  return <Image source={{ uri }} style={[style, { aspectRatio: useAspectRatio(uri) }]} />;
 }

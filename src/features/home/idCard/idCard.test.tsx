@@ -8,10 +8,8 @@ const CARDS = "GET secure/idcard";
 
 const open = (answers: Answers) => openScreen(<ViewIdCard />, answers);
 
-beforeEach(() => {
-  const tellSize = (_uri: string, tell: (width: number, height: number) => void) => tell(300, 190);
-  jest.spyOn(Image, "getSize").mockImplementation(tellSize as never);
-});
+// As on Android, which refuses `data:` addresses.
+beforeEach(() => void jest.spyOn(Image, "getSize").mockImplementation((() => {}) as never));
 
 test("is loaded once and opens full screen", async () => {
   const { comeBack, sent } = open({ [CARDS]: { back: "QkFDSw==", front: "RlJPTlQ=" } });

@@ -3,7 +3,7 @@ import { saveToStorage } from "../../../app/shared/storage";
 import { LoginActions } from "../../../navigation/actions";
 import { links } from "../../../platform/links";
 import { onIPhone } from "../../../testing/onIPhone";
-import { openScreen, Refusal } from "../../../testing/openScreen";
+import { inTurn, openScreen, Refusal } from "../../../testing/openScreen";
 import { Languages, type StateLob } from "../../../types";
 import { getRememberedUsername, setPingCookie, setRememberedUsername } from "../shared/signInStorage";
 import { MedicaidLogin } from "./MedicaidLogin";
@@ -103,6 +103,23 @@ test.each([
   expect(appContext.state.isLoggedIn).toBe(false);
   expect(screen.queryByText("OK")).toBeNull();
   expect(await getRememberedUsername()).toBeNull();
+});
+
+test.each([
+  ["the second factor", secondFactor],
+  ["a temporary password", { ...member, forceReset: true }],
+])("nothing is left for the next person of a sign-in given up at %s", async (_name, answer) => {
+  const { appContext, comeBack, moves, sent } = openScreen(<MedicaidLogin />, { [LOGIN]: inTurn(answer, member) });
+  signIn();
+  await waitFor(() => expect(moves).toHaveLength(1));
+  appContext.getSessionHandler().handleSession({ "smsession-cookie": "SMSESSION=first" });
+  await act(async () => comeBack());
+  expect(JSON.stringify(appContext.state)).not.toMatch(/p w|maria/i);
+
+  sent.length = 0;
+  signIn();
+  await waitFor(() => expect(moves).toContain(LoginActions.LOGIN_PRESSED));
+  expect(JSON.stringify(sent)).not.toContain("SMSESSION=first");
 });
 
 test("after a time-out the member reads why, and nothing is left of the session", async () => {

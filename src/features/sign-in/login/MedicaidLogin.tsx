@@ -1,10 +1,13 @@
+import equal from "fast-deep-equal";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { FeatureNames } from "../../../app/features/FeatureNames";
 import { getFirstLoadDone } from "../../../app/shared/deviceSettings";
+import { getInitialAppState } from "../../../app/state/AppState";
 import { LoginActions } from "../../../navigation/actions";
 import { EMULATE, LOGIN } from "../../../network/endpoints";
 import { links } from "../../../platform/links";
 import { ServiceExceptions } from "../../../types/ServiceExceptions";
+import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { BiometryHandler } from "../biometrics/BiometryHandler";
 import { landMember } from "../shared/landMember";
 import { loadMemberContent } from "../shared/loadMemberContent";
@@ -32,6 +35,9 @@ const PAGE = { name: "Login" };
 
 const errorConfig = { showModal: (code: string) => code !== ServiceExceptions.TEMP_PASSWORD_REQUIRED };
 
+/** What a sign-in, a registration or a recovery writes once the gateway knows who it is. */
+const identifyingKeys = ["fupData", "memberContext", "registrationData", "twoFactorAuthenticationData"] as const;
+
 // The link that started the app counts once, not again after each logout.
 let hasReadInitialLink = false;
 
@@ -40,6 +46,8 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
   state = { isPasswordMissing: false, isUsernameMissing: false, password: "", rememberUsername: false, username: "" };
   /** The server refused what was stored behind the fingerprint, so the member has to type. */
   private isBiometricsRefused = false;
+  /** The gateway has accepted a temporary password, which leaves a session but nothing in the state. */
+  private hasTempPasswordSession = false;
   private stopFollowingLinks?: () => void;
 
   componentDidMount() {
@@ -73,6 +81,15 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
     this.trackEvent(PAGE);
   }
 
+  /** Whoever uses the form next must not go on with the session of somebody who gave up halfway. */
+  private clearUnfinishedSignIn = async () => {
+    const initial = getInitialAppState();
+    const isUntouched = identifyingKeys.every((key) => equal(this.appState[key], initial[key]));
+    if (isUntouched && !this.hasTempPasswordSession) return;
+    this.hasTempPasswordSession = false;
+    await this.appStateActions.logout.clearAppState();
+  };
+
   onChangeUsername = (text: string) => this.setState({ isUsernameMissing: !text, username: text.trim() });
 
   onChangePassword = (password: string) => this.setState({ isPasswordMissing: !password, password });
@@ -91,11 +108,12 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
 
   private submit = this.guarded(async (isBiometric: boolean) => {
     const { password, username } = this.state;
-    this.appStateActions.userData.changeUsername(username);
     this.trackEvent(PAGE, PAGE.name);
     if (!this.validateUsernamePassword(username, password)) return;
     // The last time-out is over. Another one may come before this sign-in is complete.
     if (this.props.isInactivityTimeout) this.setNavigationParams({ isInactivityTimeout: false });
+    await this.clearUnfinishedSignIn(); // without a connection the second factor's page may never have opened
+    this.appStateActions.userData.changeUsername(username);
     try {
       await this.signIn(username, password);
     } catch (failure) {
@@ -145,6 +163,7 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
   /** The member has been told already, but for a temporary password, which leads to a screen of its own. */
   private onFailure(failure: unknown, username: string) {
     if (this.errorCodeOf(failure) === ServiceExceptions.TEMP_PASSWORD_REQUIRED) {
+      this.hasTempPasswordSession = true;
       this.persistUsername(username);
       this.navigate(LoginActions.LOGIN_WITH_TEMP_PASSWORD_PRESSED);
     } else {
@@ -215,6 +234,7 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
     const { passwordErrorMessage, usernameErrorMessage } = this.labels.login.formFieldErrorMessage;
     return (
       <>
+        <ScreenFocus onFocus={this.clearUnfinishedSignIn} />
         <AppNotices
           isInactivityTimeout={isInactivityTimeout}
           showFindCareOnForceUpgradeModal={showFindCareOnForceUpgradeModal}

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { saveToStorage } from "../../../app/shared/storage";
 import { ForgotUserNamePasswordActions, LoginActions, RegistrationActions } from "../../../navigation/actions";
 import { openScreen, Refusal } from "../../../testing/openScreen";
-import { getPingCookie } from "../shared/signInStorage";
+import { getPingCookie, setPingCookie } from "../shared/signInStorage";
 import { SecurityCodeFup, SecurityCodeLogin, SecurityCodeRegistration } from ".";
 
 const SEND = "POST public/auth/v2/otp-request";
@@ -44,6 +44,14 @@ test("the code is sent on opening, and the right one signs the member in on a de
   expect(await getPingCookie()).toBe("known");
   expect(appContext.state.isLoggedIn).toBe(true);
   expect(appContext.state.twoFactorAuthenticationData).toEqual({ contactInfo: [] });
+});
+
+test("a device that the member doesn't want remembered keeps nothing of the answer", async () => {
+  await setPingCookie("of an earlier day");
+  const { moves } = open();
+  enter("123456", false);
+  await waitFor(() => expect(moves).toEqual([LoginActions.LOGIN_PRESSED]));
+  expect(await getPingCookie()).toBe("of an earlier day");
 });
 
 test("going on takes six digits and the choice about the device", () => {
