@@ -4,6 +4,7 @@ import { ZelbronaAppContext } from "../brand/ZelbronaAppContext";
 import { alert } from "../platform/alert";
 import { type HttpAnswer, type HttpRequest, http } from "../platform/http";
 import * as locale from "../platform/locale";
+import { location } from "../platform/location";
 import { secureStorage } from "../platform/secureStorage";
 import { storage } from "../platform/storage";
 import { onIPhone } from "../testing/onIPhone";
@@ -135,6 +136,18 @@ describe("the start", () => {
       },
     });
     expect(events).toEqual(["InitialAppLoad: User's Language en_US", "LoadingScreen: Login"]);
+  });
+
+  test.each([
+    ["gives it", () => Promise.resolve({ accuracy: 9, latitude: 41, longitude: -93 }), 41],
+    ["refuses it", () => Promise.reject(new Error("refused")), undefined],
+  ])("of a brand that needs the position goes on when the member %s", async (_how, getPosition, latitude) => {
+    const isRequired = jest.spyOn(ZelbronaAppContext.prototype, "isCurrentLocationRequired").mockReturnValueOnce(true);
+    jest.spyOn(location, "getPosition").mockImplementationOnce(getPosition);
+    await start();
+    const { state } = isRequired.mock.contexts.at(-1) as ZelbronaAppContext;
+    expect([state.currentPosition?.coords?.latitude, state.isCurrentLocationRequested]).toEqual([latitude, true]);
+    expect(field("Username")).not.toBeNull();
   });
 
   test("ends on the login page also when the store can't be read and nothing can be reached", async () => {

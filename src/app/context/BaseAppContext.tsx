@@ -181,6 +181,11 @@ export abstract class BaseAppContext implements AppContextInterface {
     return this.surveyService;
   }
 
+  /** Whether the app asks for the device's position before it shows the login page. */
+  isCurrentLocationRequired() {
+    return false;
+  }
+
   isMockMode() {
     return this.mockMode;
   }

@@ -4,9 +4,10 @@ import { removeRememberedUserName } from "../../features/sign-in/shared/signInSt
 import { APP_INIT } from "../../network/endpoints";
 import { accessibility } from "../../platform/accessibility";
 import { getDeviceLocale } from "../../platform/locale";
-import { Languages } from "../../types";
+import { type GeolocationPosition, Languages } from "../../types";
 import { FeatureNames } from "../features/FeatureNames";
 import { getFirstLoadDone, getSelectedLanguage, setFirstLoadDone, setSelectedLanguage } from "../shared/deviceSettings";
+import { currentLocation } from "../shared/location";
 import { getInitialAppState } from "../state/AppState";
 import { SurveyEvents } from "../surveys";
 import type { BaseAppContext } from "./BaseAppContext";
@@ -39,8 +40,21 @@ export class DefaultAppInitializer {
   async appInitCall() {
     const { fontsLoaded, logger } = this.appContext;
     await this.loadContent().catch((failure) => logger.warn("starting without content", failure));
+    if (this.appContext.isCurrentLocationRequired() && !this.appContext.state.isCurrentLocationRequested) {
+      await this.requestLocation();
+    }
     await fontsLoaded;
     this.appContext.declareStarted();
+  }
+
+  /** The member may refuse; either way they are asked once. */
+  private async requestLocation() {
+    const { setCurrentLocation, setLocationRequestStatus } = this.appContext.appStateActions.location;
+    const position = await new Promise<GeolocationPosition | undefined>((done) =>
+      currentLocation(done, () => done(undefined), this.appContext.labels.locationAlert),
+    );
+    if (position) setCurrentLocation(position);
+    setLocationRequestStatus(true);
   }
 
   private async loadContent() {

@@ -43,6 +43,7 @@ test("malformed content changes nothing", () => {
     null,
     "text",
     { deeplinks: null, endpoints: ["x"], errors: {}, supportedVersions: null },
+    { deeplinks: { findDoctor: null, playStore: 7, programs: ["x"] }, supportedVersions: ["1", null] },
     { deeplinks: [1], endpoints: { LOGOUT: { a: 1 }, LOGIN: null }, errors: [null, 7, {}, { errorCode: 5 }] },
     JSON.parse('{"deeplinks":{"__proto__":{"findPharmacy":"x"}},"endpoints":{"__proto__":{"LOGIN":"x"}}}'),
   ];

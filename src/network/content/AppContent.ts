@@ -15,6 +15,15 @@ export interface Deeplinks {
   readonly [name: string]: string | LinkMap | undefined;
 }
 
+/** Leaves out what is neither an address nor a map of addresses. */
+const pickLinks = (links: Record<string, unknown>): LinkMap =>
+  Object.fromEntries(
+    Object.entries(links).flatMap(([name, link]): [string, string | LinkMap][] => {
+      if (isRecord(link)) return [[name, pickLinks(link)]];
+      return typeof link === "string" ? [[name, link]] : [];
+    }),
+  );
+
 type PerLanguage<T> = Record<Languages, T>;
 
 /**
@@ -67,7 +76,7 @@ export class AppContent {
   }
 
   updateDeeplinks(deeplinks: unknown, language: Languages) {
-    if (isRecord(deeplinks)) this._deeplinks[language] = merge(this._deeplinks[language], deeplinks);
+    if (isRecord(deeplinks)) this._deeplinks[language] = merge(this._deeplinks[language], pickLinks(deeplinks));
   }
 
   updateEndpoints(endpoints: unknown, language: Languages) {
@@ -81,7 +90,7 @@ export class AppContent {
   }
 
   updateSupportedVersions(versions: unknown) {
-    if (Array.isArray(versions)) this._supportedVersions = versions;
+    if (Array.isArray(versions)) this._supportedVersions = versions.filter((one) => typeof one === "string");
   }
 
   private getExceptions(language: Languages): ErrorTable {

@@ -1,5 +1,4 @@
-import type { ServerRecord } from "../../types";
-import { type Address, AddressType } from "../../types";
+import { type Address, AddressType, type ServerRecord } from "../../types";
 import { asFlag, asText, pickTexts } from "../readers";
 
 /** An address as the gateway holds it. Fields that the app doesn't keep are sent as null. */

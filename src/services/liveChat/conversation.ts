@@ -1,5 +1,4 @@
-import type { ServerRecord } from "../../types";
-import { ConversationSourceType } from "../../types";
+import { ConversationSourceType, type ServerRecord } from "../../types";
 import type { MiddlewareTypes } from "../../types/middleware";
 import { asNumber, asRecord, asRecords, asText, ifRecord, pickFlags, pickTexts, requireRecord } from "../readers";
 

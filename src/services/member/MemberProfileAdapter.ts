@@ -1,5 +1,4 @@
-import type { ServerRecord } from "../../types";
-import { type Address, AddressType, type MemberProfile } from "../../types";
+import { type Address, AddressType, type MemberProfile, type ServerRecord } from "../../types";
 import { MiddlewareTypes } from "../../types/middleware";
 import { readAddress } from "../addresses/readAddress";
 import { asFlag, asRecord, asText, ifRecord, pickFlags, pickTexts } from "../readers";

@@ -14,6 +14,7 @@ import {
 import { AddressType } from "../../types";
 import { Failure, startServices } from "../testing/startServices";
 import { testExchanges } from "../testing/testExchanges";
+import { IdCardAdapter } from "./IdCardAdapter";
 
 const change = { communicationOptIn: false, email: "m@example.com", type: "SECURITY" };
 const noSuffix = { county: "", zipCodeSuffix: "" };
@@ -112,4 +113,8 @@ test("each member's information is kept apart", async () => {
   for (const memberUid of ["1", "2", "1"]) names.push((await execute(GET_MEMBER_INFO, { memberUid })).name);
   expect(names).toEqual(["Maria", "Ana", "Maria"]);
   expect(sent).toHaveLength(2);
+});
+
+test("a card that comes as one file", () => {
+  expect(IdCardAdapter.fromDTO({ rawFileContent: "Q0FSRA==" })).toEqual({ imageContentEncoded: "Q0FSRA==" });
 });

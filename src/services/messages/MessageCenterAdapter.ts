@@ -1,5 +1,4 @@
 import { readDate } from "../../platform/dates";
-import type { ServerRecord } from "../../types";
 import {
   type Attachment,
   type ComposeMessageDetails,
@@ -7,6 +6,7 @@ import {
   MedicaidInboxType,
   type MessageDetails,
   type MessageSummary,
+  type ServerRecord,
   type Thread,
 } from "../../types";
 import type { MiddlewareTypes } from "../../types/middleware";

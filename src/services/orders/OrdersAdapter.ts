@@ -1,6 +1,6 @@
-import type { ServerRecord } from "../../types";
-import { LineOfBusinessType, type OrderInfo, OrderType } from "../../types";
+import { LineOfBusinessType, type OrderInfo, OrderType, type ServerRecord } from "../../types";
 import { AddressAdapter } from "../addresses/AddressAdapter";
+import { pick } from "../pick";
 import { PrescriptionAdapter } from "../prescriptions/PrescriptionAdapter";
 import { asOneOf, asRecord, asRecords, asText, pickTexts } from "../readers";
 import { ShippingOptionsAdapter } from "../shipping/ShippingOptionsAdapter";
@@ -15,7 +15,7 @@ export const OrdersAdapter = {
     return {
       ...pickTexts(dto, "orderDate", "orderNumber", "orderStatus", "patientName", "payAmount"),
       ...pickTexts(dto, "pickupDate", "pickupTime", "shippedToStoreNumber", "shippingCost"),
-      lineOfBusiness: readLineOfBusiness(asText(dto.lineOfBusiness)),
+      lineOfBusiness: checkLineOfBusiness(asText(dto.lineOfBusiness)),
       orderType: orderTypes.get(dto.orderType) ?? OrderType.UNKNOWN_TYPE,
       prescriptions: asRecords(dto.prescriptions).map(PrescriptionAdapter.fromDTO),
       // An order that is picked up may lack both.
@@ -24,9 +24,25 @@ export const OrdersAdapter = {
       trackingInfo: pickTexts(dto, "trackingNumber", "trackingUrl"),
     };
   },
+
+  toDTO(order: OrderInfo) {
+    const [orderType] = [...orderTypes].find(([, type]) => type === order.orderType) ?? [];
+    const lineOfBusiness = checkLineOfBusiness(order.lineOfBusiness);
+    if (!orderType) console.warn(`Order type ${order.orderType} not found`);
+    return {
+      ...pick(order, "orderDate", "orderNumber", "orderStatus", "patientName", "payAmount", "pickupDate"),
+      ...pick(order, "shippedToStoreNumber", "shippingCost"),
+      ...order.trackingInfo,
+      lineOfBusiness,
+      orderType,
+      prescriptions: order.prescriptions.map(PrescriptionAdapter.toDTO),
+      shippingAddress: AddressAdapter.toDTO(order.shippingAddress ?? {}),
+      shippingOption: ShippingOptionsAdapter.toDTO(order.shippingOption ?? {}),
+    };
+  },
 };
 
-function readLineOfBusiness(text?: string) {
+function checkLineOfBusiness(text?: string) {
   const line = asOneOf(LineOfBusinessType, text);
   if (!line) console.warn(`Line of business ${text} not found`);
   return line;

@@ -1,5 +1,4 @@
-import type { ServerRecord } from "../../types";
-import { type PaymentHistory, PharmacyLob } from "../../types";
+import { type PaymentHistory, PharmacyLob, type ServerRecord } from "../../types";
 import { asOneOf, pickTexts } from "../readers";
 
 export const PaymentHistoryAdapter = {

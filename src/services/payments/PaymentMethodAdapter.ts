@@ -1,5 +1,4 @@
-import type { ServerRecord } from "../../types";
-import { AccountTypes, BankAccountType, type PaymentMethod, PaymentType } from "../../types";
+import { AccountTypes, BankAccountType, type PaymentMethod, PaymentType, type ServerRecord } from "../../types";
 import { pick } from "../pick";
 import { asFlag, asText } from "../readers";
 

@@ -1,6 +1,5 @@
 import { isExpired } from "../../app/shared/paymentMethods";
-import type { ServerRecord } from "../../types";
-import { type AccountInfo, AccountTypes, type PaymentMethod, PaymentType } from "../../types";
+import { type AccountInfo, AccountTypes, type PaymentMethod, PaymentType, type ServerRecord } from "../../types";
 import { asFlag, asRecord, asRecords, asText, pickTexts } from "../readers";
 
 /** The gateway's kinds of payment method, for those that the app can create. */

@@ -1,5 +1,4 @@
-import type { ServerRecord } from "../../types";
-import { type PharmacyInfo, PharmacyLevelIndicator } from "../../types";
+import { type PharmacyInfo, PharmacyLevelIndicator, type ServerRecord } from "../../types";
 import { AddressAdapter } from "../addresses/AddressAdapter";
 import { readAddress } from "../addresses/readAddress";
 import { asFlag, asOneOf, asRecord, asText, ifList, ifRecord, pickFlags, pickNumbers, pickTexts } from "../readers";
@@ -17,6 +16,19 @@ export const PharmacyAdapter = {
       name: asText(dto.pharmacyName),
       npi: asText(dto.npiNumber) ?? "",
       stateLicenseNumber: asText(dto.stateLicense),
+    };
+  },
+
+  /** The general form of a pharmacy that a search has found. */
+  fromDTO(dto: ServerRecord): PharmacyInfo {
+    const address = ifRecord(dto.addressDetails, AddressAdapter.fromDTO);
+    return {
+      ...PharmacyAdapter.fromFindPharmaciesDTO(dto),
+      address: { ...address, ...pickNumbers(dto, "latitude", "longitude") },
+      id: address?.id,
+      preferred: asFlag(dto.preferredPharmacy),
+      storeNumber: asText(dto.pharmacyNumber),
+      type: asText(dto.dispenseType),
     };
   },
 

@@ -35,10 +35,13 @@ export class PharmacyService extends AbstractService {
   private readonly defaultPharmacy = new ReadCache<PharmacyInfo>();
 
   findPharmacies(request: FindPharmaciesRequest): Promise<PharmacyInfo[]> {
-    return this.searches.read(async () => {
-      const [found] = await this.askList(GET_PHARMACIES, request);
-      return asRecords(found?.pharmacyDetailsList).map((dto) => PharmacyAdapter.fromFindPharmaciesDTO(dto));
-    }, this.getFindPharmaciesKey(request));
+    const ask = async () => (await this.search(request)).map(PharmacyAdapter.fromFindPharmaciesDTO);
+    return this.searches.read(ask, this.getFindPharmaciesKey(request));
+  }
+
+  /** The same search in the general form, which no screen uses. */
+  async getPharmacies(request: FindPharmaciesRequest): Promise<PharmacyInfo[]> {
+    return (await this.search(request)).map(PharmacyAdapter.fromDTO);
   }
 
   getDefaultPharmacy(): Promise<PharmacyInfo> {
@@ -58,6 +61,11 @@ export class PharmacyService extends AbstractService {
         pharmacyDayInfo: ifRecords(pharmacyDayInfo, readPickupDay),
       })),
     };
+  }
+
+  private async search(request: FindPharmaciesRequest): Promise<ServerRecord[]> {
+    const [found] = await this.askList(GET_PHARMACIES, request);
+    return asRecords(found?.pharmacyDetailsList);
   }
 
   private getFindPharmaciesKey({ address = {}, distance, pharmacyName }: FindPharmaciesRequest): string {

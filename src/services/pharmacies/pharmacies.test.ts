@@ -82,3 +82,19 @@ test("the favourite is read again once it has changed", async () => {
   expect(await execute(GET_DEFAULT_PHARMACY)).toEqual({ id: "2" });
   expect(sent.map(({ record }) => record)).toEqual([undefined, { id: "2" }, { id: "2" }, undefined]);
 });
+
+test("the general form of a search names a pharmacy by its address", async () => {
+  const { answer, services } = startServices();
+  const addressDetails = { city: "Macon", id: "A7", streetAddress1: "1 Oak St" };
+  const dto = {
+    address: "Unread",
+    addressDetails,
+    dispenseType: "Retail",
+    pharmacyNumber: 12,
+    preferredPharmacy: true,
+  };
+  answer([{ pharmacyDetailsList: [{ ...dto, latitude: 32.8, storeId: 2852 }] }]);
+  expect(await services.pharmacyService.getPharmacies({})).toMatchObject([
+    { address: { ...addressDetails, latitude: 32.8 }, id: "A7", preferred: true, storeNumber: "12", type: "Retail" },
+  ]);
+});

@@ -1,9 +1,9 @@
-import type { ServerRecord } from "../../types";
 import {
   type MemberPreference,
   MemberPreferenceMethods,
   type MemberPreferenceSettings,
   MemberPreferences,
+  type ServerRecord,
   type UpdateMemberPreferencesRequest,
 } from "../../types";
 import { pick } from "../pick";

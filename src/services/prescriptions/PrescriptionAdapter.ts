@@ -1,11 +1,11 @@
 import { isRecord } from "../../app/shared/merge";
 import { readDate } from "../../platform/dates";
-import type { ServerRecord } from "../../types";
 import {
   type OpportunityInfo,
   OpportunityType,
   type PrescriptionInfo,
   RefillRenewStatus,
+  type ServerRecord,
   type StatusDetails,
   type StoreDetails,
   type SupplyInfo,
@@ -13,6 +13,7 @@ import {
 import { asFlag, asNumber, asRecord, asText, pickFlags, pickTexts } from "../readers";
 import { readDrug } from "./readDrug";
 import { statusReasons } from "./statusReasons";
+import { writePrescription } from "./writePrescription";
 
 const knownStatuses: string[] = Object.values(RefillRenewStatus);
 
@@ -65,6 +66,8 @@ export const PrescriptionAdapter = {
       uniqueRxId: asText(dto.uniqueRxId) ?? "",
     };
   },
+
+  toDTO: writePrescription,
 };
 
 /** Unknown texts are shown as they are; the log tells that the gateway has new ones. */

@@ -1,6 +1,14 @@
-import { GET_PRESCRIPTIONS, UPDATE_AUTO_PREFERENCES } from "../../network/endpoints";
-import type { MiddlewareService } from "../../network/MiddlewareService";
-import type { AllPrescriptionsInfo, PrescriptionsResponse } from "../../types";
+import {
+  ARCHIVE_PRESCRIPTIONS,
+  GET_ARCHIVED_PRESCRIPTIONS,
+  GET_PRESCRIPTION_FILL_HISTORY,
+  GET_PRESCRIPTIONS,
+  type ServiceEndpoint,
+  UNARCHIVE_PRESCRIPTIONS,
+  UPDATE_AUTO_PREFERENCES,
+} from "../../network/endpoints";
+import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
+import type { AllPrescriptionsInfo, HideSuppressPrescription, PrescriptionsResponse } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 import { asRecords, required } from "../readers";
@@ -8,9 +16,17 @@ import { type EventBus, listen, ServiceActions } from "../ServiceActions";
 import { type AutoPreferencesChange, ManageAutoAdapter } from "./ManageAutoAdapter";
 import { PrescriptionAdapter } from "./PrescriptionAdapter";
 
-/** The member's prescriptions and their automatic refills. */
+interface FillHistoryRequest {
+  gcnCode?: string;
+  selectedMemberId?: string;
+  uniqueRxId: string;
+}
+
+/** The member's prescriptions and their automatic refills. No screen uses the archive or the fill history yet. */
 export class PrescriptionService extends AbstractService {
   private readonly prescriptions = new ReadCache<PrescriptionsResponse>();
+  private readonly archivedPrescriptions = new ReadCache<ServiceAnswer>();
+  private readonly fillHistories = new ReadCache<unknown>();
 
   constructor(middlewareService: MiddlewareService, eventBus: EventBus) {
     super(middlewareService);
@@ -34,6 +50,34 @@ export class PrescriptionService extends AbstractService {
     await this.send(UPDATE_AUTO_PREFERENCES, ManageAutoAdapter.toDTO(change));
     this.prescriptions.markStale();
     return { statusCode: 201 };
+  }
+
+  getArchivedPrescriptions(): Promise<ServiceAnswer> {
+    return this.archivedPrescriptions.read(() => this.send(GET_ARCHIVED_PRESCRIPTIONS));
+  }
+
+  archivePrescriptions(request: HideSuppressPrescription) {
+    return this.changeArchive(ARCHIVE_PRESCRIPTIONS, request);
+  }
+
+  unarchivePrescriptions(request: HideSuppressPrescription) {
+    return this.changeArchive(UNARCHIVE_PRESCRIPTIONS, request);
+  }
+
+  getPrescriptionFillHistory({
+    gcnCode = "",
+    selectedMemberId = "",
+    uniqueRxId,
+  }: FillHistoryRequest): Promise<unknown> {
+    const params = Object.entries({ gcnCode, selectedMemberUid: selectedMemberId, uniqueRxId });
+    const ask = () => this.askValue(GET_PRESCRIPTION_FILL_HISTORY.applyParams(params));
+    return this.fillHistories.read(ask, params.join("\n"));
+  }
+
+  private async changeArchive(endpoint: ServiceEndpoint, request: HideSuppressPrescription) {
+    await this.send(endpoint, request);
+    this.archivedPrescriptions.markStale();
+    this.prescriptions.markStale();
   }
 
   private readHalf(list: unknown): AllPrescriptionsInfo {

@@ -1,6 +1,8 @@
 import { DRUG_OPT_OUT, GET_PRESCRIPTIONS, PLACE_RETAIL_ORDER, UPDATE_AUTO_PREFERENCES } from "../../network/endpoints";
+import { ServiceActions } from "../ServiceActions";
 import { Failure, startServices } from "../testing/startServices";
 import { testExchanges } from "../testing/testExchanges";
+import { StartNewPrescriptionService } from "./StartNewPrescriptionService";
 
 const prescriber = { firstName: "Ada", lastName: "Obi" };
 
@@ -142,3 +144,47 @@ test.each([{}, { message: "Try again later" }, { actionablePrescriptions: null, 
     expect((await execute(GET_PRESCRIPTIONS)).actionablePrescriptions.prescriptions).toHaveLength(1);
   },
 );
+
+test.each(["archivePrescriptions", "unarchivePrescriptions"] as const)("%s makes both lists stale", async (change) => {
+  const { answer, sent, services } = startServices();
+  const service = services.prescriptionService;
+  const readBoth = async () => {
+    answer({ actionablePrescriptions: [] }, { actionablePrescriptions: [] });
+    await service.getPrescriptions();
+    await service.getArchivedPrescriptions();
+  };
+  await readBoth();
+  await readBoth();
+  await service[change]({ uniqueRxIds: ["RX1"] });
+  await readBoth();
+  expect(sent).toHaveLength(5);
+  expect(sent[2]).toMatchObject({
+    record: { uniqueRxIds: ["RX1"] },
+    request: change === "archivePrescriptions" ? "POST ARCHIVE_PRESCRIPTIONS" : "POST UNARCHIVE_PRESCRIPTIONS",
+  });
+});
+
+test("a fill history is asked for once for each prescription", async () => {
+  const paths = { GET_PRESCRIPTION_FILL_HISTORY: "fills/{selectedMemberUid}/{gcnCode}/{uniqueRxId}" };
+  const { sent, services } = startServices({ paths });
+  for (const [gcnCode, selectedMemberId] of [
+    ["1", "23"],
+    ["12", "3"],
+    ["1", "23"],
+  ]) {
+    await services.prescriptionService.getPrescriptionFillHistory({ gcnCode, selectedMemberId, uniqueRxId: "RX1" });
+  }
+  expect(sent.map(({ request }) => request)).toEqual(["GET fills/23/1/RX1", "GET fills/3/12/RX1"]);
+});
+
+test("a request for a new prescription is announced once it has succeeded", async () => {
+  const paths = { START_NEW_PRESCRIPTION: "new/{selectedMemberUid}" };
+  const { answer, eventBus, events, middleware, sent } = startServices({ paths });
+  const record = { personInfo: { memberUid: "M2" } };
+  const request = () => new StartNewPrescriptionService(middleware, eventBus).requestANewPrescription(record);
+  answer(new Failure());
+  await expect(request()).rejects.toBeDefined();
+  await request();
+  expect(sent[1]).toMatchObject({ record, request: "POST new/M2" });
+  expect(events).toEqual([{ action: ServiceActions.REQUEST_A_NEW_PRESCRIPTION_COMPLETE }]);
+});

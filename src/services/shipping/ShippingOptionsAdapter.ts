@@ -1,5 +1,5 @@
-import type { ServerRecord } from "../../types";
-import { type ShippingOption, type ShippingOptionsRequest, ShippingType } from "../../types";
+import { readDay } from "../../platform/dates";
+import { type ServerRecord, type ShippingOption, type ShippingOptionsRequest, ShippingType } from "../../types";
 import { AddressAdapter, type AddressDto } from "../addresses/AddressAdapter";
 import { asFlag, asRecords, asText, ifList } from "../readers";
 
@@ -21,6 +21,22 @@ export const ShippingOptionsAdapter = {
       shippingType: getShippingTypeFromDto(asText(dto.shippingCode)),
       signatureRequired: asFlag(dto.signatureRequiredForDelivery),
       startDate: asText(dto.estimatedShippingDate),
+    };
+  },
+
+  toDTO(option: ShippingOption) {
+    return {
+      deliveryAddress: false,
+      deliveryMessage: null,
+      deliveryType: null,
+      estimatedDeliveryDate: readDay(option.endDate)?.format("YYYY-MM-DD"),
+      estimatedShippingDate: readDay(option.startDate)?.format("YYYY-MM-DD"),
+      placeOrderAddresses: option.address ? [AddressAdapter.toDTO(option.address)] : null,
+      shippingCode: getShippingTypeToDto(option.shippingType),
+      shippingCost: option.cost,
+      shippingType: option.shippingType,
+      shipToStoreNumber: null,
+      signatureRequiredForDelivery: option.signatureRequired,
     };
   },
 
@@ -47,6 +63,12 @@ export const ShippingOptionsAdapter = {
     return AddressAdapter.toDTO(address);
   },
 };
+
+function getShippingTypeToDto(type?: ShippingType | null): string {
+  const [code = ""] = [...typesByCode].find(([, known]) => known === type) ?? [];
+  if (!code) console.warn(`No code is set for shipping type ${type}`);
+  return code;
+}
 
 function getShippingTypeFromDto(code?: string) {
   if (!code) return null;

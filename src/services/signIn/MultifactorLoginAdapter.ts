@@ -1,9 +1,9 @@
-import type { ServerRecord } from "../../types";
 import {
   createServiceError,
   HalvikPlanType,
   type LoginData,
   type MemberContext,
+  type ServerRecord,
   StateLob,
   ZelbronaPlanType,
 } from "../../types";

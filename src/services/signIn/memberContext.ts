@@ -1,5 +1,4 @@
-import type { ServerRecord } from "../../types";
-import { getRestriction, type MemberContext, StateLob } from "../../types";
+import { getRestriction, type MemberContext, type ServerRecord, StateLob } from "../../types";
 import { asFlag, asText, ifList, pickTexts } from "../readers";
 
 const states: ReadonlyMap<unknown, StateLob> = new Map([

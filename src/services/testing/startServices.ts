@@ -80,6 +80,9 @@ export function startServices({ paths, ...inputs }: Options = {}) {
     eventBus,
     /** Every message of the bus so far. */
     events,
+    middleware,
+    /** For the operations that the router doesn't know. */
+    services,
     session,
     /** Every request so far. */
     sent,

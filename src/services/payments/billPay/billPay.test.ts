@@ -1,6 +1,7 @@
 import * as requests from "../../../network/endpoints";
 import { Failure, startServices } from "../../testing/startServices";
 import { testExchanges } from "../../testing/testExchanges";
+import { methodTypeFromDto } from "./paymentMethods";
 
 const emptyAddress = { city: "", state: "", streetAddress1: "", streetAddress2: "", zipCode: "" };
 const visa = { expirationDate: "12/2021", firstName: "Maria", lastName: "Diaz", paymentType: "VISA", tokenId: "t" };
@@ -206,4 +207,13 @@ test("a payment method is gone although its deletion reports a cancelled funding
   await execute(requests.BILL_PAY_GET_PAYMENT_METHODS);
   expect(sent).toHaveLength(3);
   await expect(execute(requests.BILL_PAY_DELETE_PAYMENT_METHOD, visa)).rejects.toEqual({ errorCode: "other" });
+});
+
+test.each([
+  ["BUSSAVINGS", "BUSINESS_SAVINGS"],
+  ["PERSONALCHECKING", "CHECK_ACCOUNT"],
+  ["NONE", null],
+])("the flat kind %s of a payment method is the type %s", (kind, type) => {
+  jest.spyOn(console, "warn").mockReturnValue();
+  expect(methodTypeFromDto(kind)).toBe(type);
 });

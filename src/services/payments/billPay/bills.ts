@@ -1,5 +1,10 @@
-import type { ServerRecord } from "../../../types";
-import { AccountTypes, type BillPaySummary, type PaymentMethod, type PayNowAction } from "../../../types";
+import {
+  AccountTypes,
+  type BillPaySummary,
+  type PaymentMethod,
+  type PayNowAction,
+  type ServerRecord,
+} from "../../../types";
 import type { MiddlewareTypes } from "../../../types/middleware";
 import { pick } from "../../pick";
 import { asNumber, asText, ifRecord, pickTexts } from "../../readers";

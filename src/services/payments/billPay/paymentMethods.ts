@@ -1,5 +1,4 @@
-import type { ServerRecord } from "../../../types";
-import { AccountTypes, type PaymentMethod, PaymentType } from "../../../types";
+import { AccountTypes, type PaymentMethod, PaymentType, type ServerRecord } from "../../../types";
 import { MiddlewareTypes } from "../../../types/middleware";
 import { pick } from "../../pick";
 import { asOneOf, asRecord, asText, pickTexts } from "../../readers";
@@ -35,6 +34,29 @@ const bankTypeDtos: ReadonlyMap<unknown, MiddlewareTypes.BankPaymentType> = new 
   [PaymentType.CHECK_ACCOUNT, BankPaymentType.CHECKING_ACCOUNT],
   [PaymentType.SAVINGS_ACCOUNT, BankPaymentType.SAVINGS_ACCOUNT],
 ]);
+
+/** The kinds of payment method where the gateway names card and bank account in one field. */
+export enum BillPayPaymentType {
+  BUSINESS_CHECKING = "BUSCHECKING",
+  BUSINESS_SAVINGS = "BUSSAVINGS",
+  MASTERCARD = "MASTERCARD",
+  NONE = "NONE",
+  PERSONAL_CHECKING = "PERSONALCHECKING",
+  PERSONAL_SAVINGS = "PERSONALSAVINGS",
+  VISA = "VISA",
+}
+
+const methodTypes: ReadonlyMap<unknown, PaymentType> = new Map([
+  [BillPayPaymentType.BUSINESS_CHECKING, PaymentType.BUSINESS_CHECKING],
+  [BillPayPaymentType.BUSINESS_SAVINGS, PaymentType.BUSINESS_SAVINGS],
+  [BillPayPaymentType.MASTERCARD, PaymentType.MASTERCARD],
+  [BillPayPaymentType.PERSONAL_CHECKING, PaymentType.CHECK_ACCOUNT],
+  [BillPayPaymentType.PERSONAL_SAVINGS, PaymentType.SAVINGS_ACCOUNT],
+  [BillPayPaymentType.VISA, PaymentType.VISA],
+]);
+
+export const methodTypeFromDto = (kind?: string) =>
+  translate(methodTypes, kind, "No mappings found for paymentType fromDto ");
 
 const cards: unknown[] = [PaymentType.CREDIT_CARD, PaymentType.MASTERCARD, PaymentType.VISA];
 
