@@ -81,7 +81,7 @@ test("a saved address takes the place of the one of its type", async () => {
 test("both lists of prescriptions hold some of the last six months", async () => {
   const { actionablePrescriptions, nonActionablePrescriptions } = await start().execute(requests.GET_PRESCRIPTIONS);
   const isRecent = ({ lastFilled }: { lastFilled: string }) => Date.now() - Date.parse(lastFilled) < 180 * 86_400_000;
-  expect(actionablePrescriptions.prescriptions.filter(isRecent)).toHaveLength(4);
+  expect(actionablePrescriptions.prescriptions.filter(isRecent)).toHaveLength(7);
   expect(nonActionablePrescriptions.prescriptions.filter(isRecent)).toHaveLength(5);
 });
 

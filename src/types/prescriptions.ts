@@ -293,6 +293,22 @@ export interface DrugDetailRequest {
   supplyInfo?: SupplyInfo;
 }
 
+/** Amounts are decimal texts, or such as "N/A". */
+export interface DrugPrice {
+  employerCost?: { cost?: string };
+  memberCost?: { cost?: string };
+  rejectionMessages?: { settlementCode?: string; settlementDesc?: string }[];
+}
+
+export interface DrugDetails {
+  isBrandName?: boolean;
+  mailPrice?: DrugPrice;
+  name?: string;
+  retailPrice?: DrugPrice;
+  specialtyPrice?: DrugPrice;
+  strength?: string;
+}
+
 export interface DrugOptions {
   contractUid?: string;
   drugInfo: DrugInfo;

@@ -11,3 +11,9 @@ export function inTheLast(amount: number, unit: ManipulateType, date: ConfigType
   const now = dayjs();
   return withinDateRange(now.subtract(amount, unit), now, date);
 }
+
+/** From 1 January up to now. */
+export const inYearToDate = (date: ConfigType) => withinDateRange(dayjs().startOf("year"), dayjs(), date);
+
+/** The whole of the previous calendar year. */
+export const inPastYear = (date: ConfigType) => dayjs(date).year() === dayjs().year() - 1;

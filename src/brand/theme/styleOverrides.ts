@@ -57,11 +57,6 @@ export const styleOverrides: StyleOverrides = (colorSchema) => {
     Paragraph: {
       paragraph: { lineHeight: 18 },
     },
-    RapidRefillsDetails: {
-      fieldLabel: { paddingRight: 5 },
-      renewIndicator: { color: RED_DARK },
-      specialtyIndicator: { color: RED_DARK },
-    },
     SearchBar: {
       searchField: { fontSize: 12 },
     },

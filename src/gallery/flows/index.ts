@@ -1,4 +1,7 @@
 import type { Flow } from "./Flow";
+import { prescriptions } from "./prescriptions";
 
 /** `?flow=<name>` opens one. */
-export const flows: Record<string, () => Flow> = {};
+export const flows: Record<string, () => Flow> = {
+  prescriptions,
+};

@@ -8,6 +8,7 @@ import { headers } from "./headers";
 import { icons } from "./icons";
 import { menus } from "./menus";
 import { pictures } from "./pictures";
+import { pricing } from "./pricing";
 import { sheets } from "./sheets";
 import { typography } from "./typography";
 
@@ -21,6 +22,7 @@ export const pages: Record<string, Exhibits> = {
   sheets,
   icons,
   pictures,
+  pricing,
   engagementImages,
   engagementTexts,
 };

@@ -1,9 +1,56 @@
 import { nonActionablePrescriptions } from "../fixtures/nonActionablePrescriptions";
 import { MOCK_GET_PRESCRIPTIONS } from "../fixtures/prescriptions";
+import type { Json } from "../MockData";
 import { writtenOn } from "../writtenOn";
 
-/** Moved by a year more, what can't be acted on is recent too: its list starts with the last six months. */
+type Fields = Record<string, Json>;
+
+const actionable = MOCK_GET_PRESCRIPTIONS.actionablePrescriptions as Fields[];
+const { memberUid, patientName, prescribedTo } = actionable[0];
+const ofMember = { memberUid, patientName, prescribedTo };
+
+const filledOn = (lastFilled: string, remainingRefills: number) => ({
+  expirationDate: "2020-12-31",
+  fillDetails: { acceptDigitalRefill: true, lastFilled, remainingRefills },
+  lastFilled,
+});
+
+/** By drug. All that can be ordered is recent, so that the list opens with as much as the quick refill counts. */
+const changes = writtenOn<Record<string, Fields>>("2020-03-20", {
+  ZETIA: { ...filledOn("2019-12-30", 3), prescriptionStatus: "Ready for refill", renewEligible: false },
+  ASPRIN: { prescriptionStatus: "Ready for refill", renewEligible: false },
+  TYLENOL: { ...filledOn("2020-03-04", 0), prescriptionStatus: "Requires renewal", refillEligible: false },
+  BUPROPION: { prescriptionStatus: "In process", refillStatus: "In process" },
+  CITALOPRAM: {
+    fillDetails: { acceptDigitalRefill: false, lastFilled: "2019-11-18", remainingRefills: 2 },
+    fulfilledBy: "CorvantixRx Specialty Pharmacy",
+    prescriptionStatus: "Active",
+    refillStatus: "Please call for refill",
+    specialty: true,
+  },
+  ADDERALL: { prescriptionStatus: "Inactive" },
+  MADDERALL: { prescriptionStatus: "Inactive" },
+  CELEBREX: {
+    ...filledOn("2020-02-21", 2),
+    prescriptionStatus: "Ready for refill",
+    refillEligible: true,
+    renewEligible: false,
+  },
+  PROZAC: { ...filledOn("2020-01-17", 0), prescriptionStatus: "Requires renewal" },
+});
+
+/** All are the sample member's own. */
 export const prescriptions = {
-  ...MOCK_GET_PRESCRIPTIONS,
-  nonActionablePrescriptions: writtenOn("2019-03-20", nonActionablePrescriptions),
+  actionablePrescriptions: actionable.map((item) => ({
+    ...item,
+    ...ofMember,
+    ...changes[(item.drugInfo as { name: string }).name],
+  })),
+  // Moved by a year more, these are recent too.
+  nonActionablePrescriptions: writtenOn("2019-03-20", nonActionablePrescriptions as Fields[]).map((item, index) => ({
+    ...item,
+    ...ofMember,
+    fulfilledBy: "ZOD Pharmacy",
+    uniqueRxId: `${item.uniqueRxId}${index}`,
+  })),
 };

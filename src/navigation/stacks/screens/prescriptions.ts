@@ -1,9 +1,13 @@
-import { placeholder } from "../placeholder";
-
 /** The screens of the pharmacy's landing page and the prescriptions. Each is loaded on its first visit. */
 export const prescriptions = {
-  MedicaidActionablePrescriptions: placeholder(),
-  MedicaidNonActionablePrescriptions: placeholder(),
+  MedicaidActionablePrescriptions: () =>
+    (
+      require("../../../features/prescriptions/list/MedicaidActionablePrescriptions") as typeof import("../../../features/prescriptions/list/MedicaidActionablePrescriptions")
+    ).MedicaidActionablePrescriptions,
+  MedicaidNonActionablePrescriptions: () =>
+    (
+      require("../../../features/prescriptions/list/MedicaidNonActionablePrescriptions") as typeof import("../../../features/prescriptions/list/MedicaidNonActionablePrescriptions")
+    ).MedicaidNonActionablePrescriptions,
   MedicalProfile: () =>
     (
       require("../../../features/common/medicalProfile/MedicalProfile") as typeof import("../../../features/common/medicalProfile/MedicalProfile")
@@ -14,6 +18,12 @@ export const prescriptions = {
   NavSorters: () =>
     (require("../../../features/common/lists/NavSorters") as typeof import("../../../features/common/lists/NavSorters"))
       .NavSorters,
-  PrescriptionsCartLandingPage: placeholder(),
-  ZelbronaPharmacyLandingPage: placeholder(({ pharmacy }) => pharmacy.landingPage.heading),
+  PrescriptionsCartLandingPage: () =>
+    (
+      require("../../../features/prescriptions/cart/PrescriptionsCartLandingPage") as typeof import("../../../features/prescriptions/cart/PrescriptionsCartLandingPage")
+    ).PrescriptionsCartLandingPage,
+  ZelbronaPharmacyLandingPage: () =>
+    (
+      require("../../../features/prescriptions/landing/ZelbronaPharmacyLandingPage") as typeof import("../../../features/prescriptions/landing/ZelbronaPharmacyLandingPage")
+    ).ZelbronaPharmacyLandingPage,
 };

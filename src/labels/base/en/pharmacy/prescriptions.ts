@@ -1,3 +1,5 @@
+import type { KeyedTexts } from "../../../KeyedTexts";
+
 export const landingPage = {
   accountBalance: {
     subtext: "See and pay your balance.",
@@ -100,6 +102,24 @@ export const actionablePrescriptionItem = {
     accessibilityLabel: "Select to add or remove %1 from the cart",
   },
   isSensitiveAlert: "To order a refill, please call the member services number on your id card.",
+  statuses: {
+    "Available now": "Available now",
+    Canceled: "Canceled",
+    Discontinued: "Discontinued",
+    "Future Fill": "Future Fill",
+    "In process": "In process",
+    "In Process": "In Process",
+    Inactive: "Inactive",
+    "N/A": "N/A",
+    "One time renew": "One time renew",
+    "One-time renew": "One-time renew",
+    "Please call for refill": "Please call for refill",
+    "Requires renewal": "Requires renewal",
+    "Shipped to Other": "Shipped to Other",
+    "Shipped to Patient": "Shipped to Patient",
+    "Shipped to Prescriber": "Shipped to Prescriber",
+    "Shipped to ZOD Retail Store": "Shipped to ZOD Retail Store",
+  } as KeyedTexts,
 };
 
 export const nonActionablePrescriptionItem = {

@@ -102,6 +102,24 @@ export const actionablePrescriptionItem: typeof en.actionablePrescriptionItem = 
     accessibilityLabel: "Seleccione para agregar %1 al carrito o quitarlo",
   },
   isSensitiveAlert: "Para pedir un resurtido, llame al número de Servicios para Miembros que está en su tarjeta de ID.",
+  statuses: {
+    "Available now": "Disponible ahora",
+    Canceled: "Cancelada",
+    Discontinued: "Descontinuada",
+    "Future Fill": "Surtido programado",
+    "In process": "En proceso",
+    "In Process": "En proceso",
+    Inactive: "Inactiva",
+    "N/A": "No aplica",
+    "One time renew": "Renovación única",
+    "One-time renew": "Renovación única",
+    "Please call for refill": "Llame para resurtir",
+    "Requires renewal": "Requiere renovación",
+    "Shipped to Other": "Enviada a otra persona",
+    "Shipped to Patient": "Enviada al paciente",
+    "Shipped to Prescriber": "Enviada al médico",
+    "Shipped to ZOD Retail Store": "Enviada a una tienda ZOD",
+  },
 };
 
 export const nonActionablePrescriptionItem: typeof en.nonActionablePrescriptionItem = {

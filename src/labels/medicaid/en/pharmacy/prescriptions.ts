@@ -31,6 +31,7 @@ export const prescriptions = {
     noRefillsAvailable: "No refills available.",
     prescription: "prescription",
     prescriptions: "prescriptions",
+    prescriptionsInThe: "%1 %2 in the %3.",
     prescriptionsInTheLast: "%1 %2 in the last %3.",
     readyForRefill: "%1 %2 are ready for refill",
     total: "total",

@@ -34,6 +34,7 @@ export const prescriptions: typeof en.prescriptions = {
     noRefillsAvailable: "No hay resurtidos disponibles.",
     prescription: "receta",
     prescriptions: "recetas",
+    prescriptionsInThe: "%1 %2 en los %3.",
     prescriptionsInTheLast: "%1 %2 en los %3.",
     readyForRefill: "%1 de recetas están listas para resurtir",
     total: "en total",

@@ -1,0 +1,61 @@
+import { openApp } from "./support/app";
+import { fillCart, openPharmacy, orderable } from "./support/cart";
+import { visit } from "./support/visit";
+
+test("a member fills the cart in two taps, finds prescriptions and reaches checkout", async () => {
+  const page = await openApp();
+  const { isAt, press } = visit(page);
+  const see = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor();
+  const rows = page.getByRole("button", { name: /^View prescription details/ });
+
+  await openPharmacy(page);
+  await isAt("5 prescriptions ready for refill");
+  await see(/You have [1-9]\d* active orders/);
+  await press("View Refills");
+  await page.locator(":focus", { hasText: "Quick refill" }).waitFor();
+  await press("Add all to cart");
+  await see("5 Selected");
+  await isAt("Quick refill");
+
+  await page.getByRole("button", { name: /^Close/ }).hover();
+  await page.mouse.down();
+  await page.mouse.move(195, 600, { steps: 3 });
+  await page.mouse.up();
+  await press(/^All Prescriptions/);
+  await isAt("Your prescriptions");
+  await see("7 total in the last 6 months.");
+
+  await press("Filter");
+  await page.getByRole("radio", { name: "Last 30 Days" }).click();
+  await press("Apply");
+  await see("4 total in the last 30 days.");
+  await press("Sort");
+  await page.getByRole("radio", { name: "Medication Name" }).click();
+  await press("Apply");
+  await page.getByRole("searchbox").pressSequentially("cele");
+  await see("1 total in the last 30 days.");
+  await rows.click();
+  await see("83716604");
+  await isAt("Prescription Details");
+
+  await press(/^Other,/, "tab");
+  await isAt("5 prescriptions in the last 6 months");
+  await press(/^CorvantixRx,/, "tab");
+  await press("View Cart");
+  await isAt("Your cart");
+  await press("Remove zetia from cart");
+  await see("You have 4 prescriptions in your cart.");
+  await see("Total Estimated Copay: $45.00");
+  await press("Checkout");
+  await page
+    .getByRole("heading", { name: /Review/ })
+    .first()
+    .waitFor();
+});
+
+test("the cart can be filled in Spanish", async () => {
+  const page = await openApp({ locale: "es-US" });
+  await fillCart(page, Object.values(orderable));
+  await page.getByText("Tiene 4 recetas en su carrito.").waitFor();
+  await visit(page).isAt("Su carrito");
+});

@@ -1,0 +1,38 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { samplePrescription } from "../../../gallery/samplePrescription";
+import { openScreen } from "../../../testing/openScreen";
+import { PrescriptionsCartLandingPage } from "./PrescriptionsCartLandingPage";
+
+const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
+
+test("the page shows all that checkout would order, until the member has removed it", () => {
+  const renewal = { eligibility: { renew: true }, refillStatus: "" };
+  const humira = samplePrescription("Humira", { ...renewal, estimatedCopay: "1,200.50", isSpecialty: true });
+  const lipitor = samplePrescription("Lipitor");
+  const unlisted = samplePrescription("Unlisted", { estimatedCopay: "" });
+  const { moves } = openScreen(<PrescriptionsCartLandingPage />, {}, ({ appStateActions: { cart } }) => {
+    cart.loadPrescriptions([humira, samplePrescription("Other"), lipitor, humira], []);
+    cart.togglePrescriptions([unlisted, lipitor, humira]);
+  });
+  expect(screen.getAllByRole("button", { name: /^Remove/ }).map(({ props }) => props.accessibilityLabel)).toEqual([
+    "Remove humira from cart",
+    "Remove lipitor from cart",
+    "Remove unlisted from cart",
+  ]);
+  screen.getByText("You have 3 prescriptions in your cart.");
+  screen.getByText("1 requires renewal.");
+  screen.getByText("Total Estimated Copay: $1,203.50");
+  press("Checkout");
+
+  press("Remove humira from cart");
+  press("Remove unlisted from cart");
+  screen.getByText("You have 1 prescription in your cart.");
+  expect(screen.queryByText(/requires renewal/)).toBeNull();
+
+  press("Remove lipitor from cart");
+  screen.getByText(/^You have 0 prescriptions in your cart. You may add/);
+  screen.getByText("Total Estimated Copay: $0.00");
+  expect(screen.queryByText("Checkout")).toBeNull();
+  press("Go to Pharmacy Landing Page");
+  expect(moves).toEqual(["checkoutPressed", "goBackToPharmacyPressed"]);
+});

@@ -1,0 +1,119 @@
+import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { _get } from "../../../app/shared/values";
+import {
+  ActionablePrescriptionsActions,
+  type NavigationActionName,
+  PharmacyLandingPageActions,
+} from "../../../navigation/actions";
+import {
+  GET_ADDRESSES,
+  GET_MEDICAL_PROFILES,
+  GET_ORDERS,
+  GET_PAYMENT_ACCOUNTS,
+  GET_PRESCRIPTIONS,
+  GET_SHIPPING_OPTIONS,
+} from "../../../network/endpoints";
+import { type Address, OrderType, type PrescriptionInfo, type PrescriptionsResponse } from "../../../types";
+import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
+import { getDefaultAddress, getHomeAddress } from "../../common/addresses/addressLists";
+import { isEligibleForRefillOrRenew } from "../../common/prescriptions";
+import { countActiveOrders } from "./countActiveOrders";
+import { PharmacyLandingPageView } from "./PharmacyLandingPageView";
+
+interface State {
+  activeOrderCount: number;
+  isRapidRefillModalVisible: boolean;
+  isRapidRefillsViewRefillsButtonVisible: boolean;
+  /** Those that can be ordered now. */
+  prescriptions: PrescriptionInfo[];
+}
+
+const silent = { errorConfig: { showModal: () => false }, showLoadingIndicator: false };
+const leaveInCache = () => {};
+
+/** The first screen of the Pharmacy tab. */
+export class ZelbronaPharmacyLandingPage extends NavigableComponent<object, State> {
+  state: State = {
+    activeOrderCount: 0,
+    isRapidRefillModalVisible: false,
+    isRapidRefillsViewRefillsButtonVisible: true,
+    prescriptions: [],
+  };
+
+  /** Checkout needs these answers; asked for now, they are there when it opens. */
+  componentDidMount() {
+    this.executeService(GET_ADDRESSES, this.loadShippingOptions, silent);
+    this.executeService(GET_MEDICAL_PROFILES, this.appStateActions.medicalProfiles.setMedicalProfiles, silent);
+    this.executeService(GET_PAYMENT_ACCOUNTS, leaveInCache, silent);
+  }
+
+  private loadShippingOptions = (addresses: Address[]) => {
+    const address = getDefaultAddress(addresses) ?? getHomeAddress(addresses);
+    if (!address) return;
+    const payload = { address, orderType: OrderType.NEW, shipsWithColdPack: false };
+    this.executeService(GET_SHIPPING_OPTIONS, leaveInCache, { ...silent, payload });
+  };
+
+  private onFocus = () => {
+    this.executeService(GET_ORDERS, ({ ordersInfo }) =>
+      this.setState({ activeOrderCount: countActiveOrders(ordersInfo) }),
+    );
+    this.executeService(GET_PRESCRIPTIONS, this.showPrescriptions);
+  };
+
+  private showPrescriptions = ({ actionablePrescriptions, nonActionablePrescriptions }: PrescriptionsResponse) => {
+    const actionable = actionablePrescriptions.prescriptions;
+    this.appStateActions.cart.loadPrescriptions(actionable, nonActionablePrescriptions.prescriptions);
+    const prescriptions = actionable.filter(isEligibleForRefillOrRenew);
+    this.setState({
+      isRapidRefillModalVisible: prescriptions.length > 0,
+      isRapidRefillsViewRefillsButtonVisible: true,
+      prescriptions,
+    });
+  };
+
+  /** Without a page for the member's plan, the general pharmacy finder serves. */
+  private getPlanSpecificFindPharmacyLink() {
+    const { deeplinks } = this.appContent;
+    const { stateLob, stateSpecificContext } = this.appState.memberContext;
+    const path = `findPharmacyPlanSpecificLinks.${stateLob}.${stateSpecificContext?.zelbronaPlanType}`;
+    return _get(deeplinks, path) ?? deeplinks.findPharmacy;
+  }
+
+  private getUrl(action: NavigationActionName) {
+    if (action === PharmacyLandingPageActions.FIND_A_PHARMACY_PRESSED) return this.getPlanSpecificFindPharmacyLink();
+    if (action === PharmacyLandingPageActions.ACCOUNT_BALANCE_PRESSED) return this.appContent.deeplinks.managePharmacy;
+    return undefined;
+  }
+
+  private onMenuItemPress = (action?: NavigationActionName) => {
+    if (action) this.navigate(action, { url: this.getUrl(action) });
+  };
+
+  private onCloseRapidRefills = () => this.setState({ isRapidRefillModalVisible: false });
+
+  private onExpandRapidRefills = () => {
+    this.setState({ isRapidRefillsViewRefillsButtonVisible: false });
+    this.appStateActions.pharmacies.setRapidRefillViewed(true);
+  };
+
+  private onPressCheckoutRapidRefills = () => {
+    this.onCloseRapidRefills();
+    this.navigate(ActionablePrescriptionsActions.CHECKOUT_PRESSED);
+  };
+
+  render() {
+    return (
+      <>
+        <ScreenFocus onFocus={this.onFocus} />
+        <PharmacyLandingPageView
+          {...this.state}
+          onCloseRapidRefills={this.onCloseRapidRefills}
+          onExpandRapidRefills={this.onExpandRapidRefills}
+          onMenuItemPress={this.onMenuItemPress}
+          onPressCheckoutRapidRefills={this.onPressCheckoutRapidRefills}
+        />
+      </>
+    );
+  }
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from "react-native";
+import { BaseComponent } from "../../../app/base/BaseComponent";
+import { PrescriptionCartCheckout, type PrescriptionInfo } from "../../../types";
+import { TextLink } from "../../../ui";
+import { isEligibleForRefillOrRenew } from "../../common/prescriptions";
+
+interface Props {
+  addText: string;
+  prescriptions: PrescriptionInfo[];
+  removeText: string;
+}
+
+/** Adds the listed prescriptions that can be ordered to the cart. When all of them are in it, it removes them. */
+export class AddAllToCart extends BaseComponent<Props> {
+  /** Each `uniqueRxId` once: toggled twice, it would stay where it is. */
+  private get orderable() {
+    const eligible = this.props.prescriptions.filter(isEligibleForRefillOrRenew);
+    return [...new Map(eligible.map((item) => [item.uniqueRxId, item])).values()];
+  }
+
+  private get missing() {
+    const { selectedPrescriptions } = new PrescriptionCartCheckout(this.appState.prescriptionCart);
+    const inCart = new Set(selectedPrescriptions.map(({ uniqueRxId }) => uniqueRxId));
+    return this.orderable.filter(({ uniqueRxId }) => !inCart.has(uniqueRxId));
+  }
+
+  private onPress = () => {
+    const { missing } = this;
+    this.appStateActions.cart.togglePrescriptions(missing.length ? missing : this.orderable);
+  };
+
+  render() {
+    const { addText, prescriptions, removeText } = this.props;
+    if (!prescriptions.some(isEligibleForRefillOrRenew)) return null;
+    return (
+      <View style={styles.addAllToCartContainer}>
+        <TextLink isUnderlined onPress={this.onPress} smallText>
+          {this.missing.length ? addText : removeText}
+        </TextLink>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ addAllToCartContainer: { alignItems: "flex-end", paddingHorizontal: 20 } });
