@@ -1,6 +1,7 @@
 import { registerRootComponent } from "expo";
 import { enlargeText } from "../app/enlargeText";
 import { loadAppFonts } from "../brand/theme/loadAppFonts";
+import { PeloraComponents } from "../components";
 import { declareLanguage } from "../platform/locale";
 import { Languages } from "../types";
 import type { GalleryChoice } from "./Gallery";
@@ -16,6 +17,7 @@ const choice: GalleryChoice = {
 
 declareLanguage(choice.language.toLowerCase());
 if (choice.text > 1) enlargeText(choice.text);
+PeloraComponents.setLanguage(choice.language);
 
 loadAppFonts().then(async () => {
   if (choice.flow) {

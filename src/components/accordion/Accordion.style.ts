@@ -5,7 +5,7 @@ import { sheet } from "../theme/sheet";
 export const defaultAccordionStyles = (colors: ColorScheme) =>
   sheet({
     accordion: { width: "100%" },
-    body: { borderTopColor: "#cccccc", borderTopWidth: 1, flex: 1, padding: 15 },
+    body: { borderTopColor: "#cccccc", borderTopWidth: 1, flexGrow: 1, padding: 15 },
     header: {
       alignItems: "center",
       flexDirection: "row",

@@ -2,6 +2,7 @@ import { useContext, useEffect, useRef, useState } from "react";
 import { Animated, Platform, Pressable, Text, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { accessibility } from "../../platform/accessibility";
+import { noOutline } from "../../platform/interaction/noOutline";
 import { Overlay } from "../../platform/overlay/Overlay";
 import { Icon } from "../icon/Icon";
 import { IconNames } from "../icon/IconNames";
@@ -70,7 +71,7 @@ export function BannerAlert({ message, onClosePressed, styleOverrides }: Props) 
       onBackdropPress={close}
       overlayStyle={styles.container}
     >
-      <Pressable accessible={false} onPress={close} style={styles.containerView} testID="bannerAlert">
+      <Pressable accessible={false} onPress={close} style={[styles.containerView, noOutline]} testID="bannerAlert">
         <Animated.View style={[styles.dialog, { marginBottom: insets?.bottom, transform: [{ translateY: offset }] }]}>
           <View accessibilityLabel={label} accessible ref={title} role="group" style={styles.titleContainer}>
             <Icon name={IconNames.OK} style={styles.titleIcon} />

@@ -77,7 +77,7 @@ export function PageAlert(props: PageAlertProps) {
         <BodyLink
           iconName={props.linkIconName}
           onPress={props.onLinkPress}
-          styleOverrides={{ rootContainer: styles.bodyLink }}
+          styleOverrides={{ bodyLink: styles.bodyLinkText, rootContainer: styles.bodyLink }}
         >
           {linkText}
         </BodyLink>

@@ -1,11 +1,11 @@
 import type { ColorScheme } from "../theme/colorScheme";
-import { faintShadow, floatingShadow } from "../theme/shadowStyles";
+import { legible } from "../theme/legible";
+import { floatingShadow } from "../theme/shadowStyles";
 import { sheet } from "../theme/sheet";
 
-// The block has no fill of its own, so a shadow would fall from each of its letters or from nothing.
 export const apiErrorStyles = () =>
   sheet({
-    errorContainer: { borderRadius: 10, flex: 1, flexDirection: "column", rowGap: 10 },
+    errorContainer: { borderRadius: 10, flexGrow: 1, flexShrink: 1, rowGap: 10 },
     refNumContainer: {},
   });
 
@@ -38,7 +38,6 @@ export const defaultBannerAlertStyle = ({ typography }: ColorScheme) =>
 export const inlineAlertStyles = () =>
   sheet({
     alertContainer: {
-      ...faintShadow,
       backgroundColor: "#ffffff",
       borderColor: "#cccccc",
       borderLeftColor: "#286ce2",
@@ -57,11 +56,12 @@ export const inlineAlertStyles = () =>
 /** Body and link start under the headline's text. */
 const INDENT = 29;
 
-const pageAlert = ({ background, icon }: ColorScheme["pageAlert"]["info"]) =>
+const pageAlert = ({ background, icon }: ColorScheme["pageAlert"]["info"], linkColor: string) =>
   sheet({
     bodyContainer: { flexDirection: "row", marginTop: 5 },
     bodyCopy: { marginLeft: INDENT },
     bodyLink: { marginLeft: INDENT, marginTop: 10 },
+    bodyLinkText: { color: legible(linkColor, background) },
     close: { color: "#949494", fontSize: 20 },
     container: { backgroundColor: background, padding: 20, width: "100%" },
     headlineContainer: { alignItems: "flex-start", flexDirection: "row" },
@@ -71,8 +71,8 @@ const pageAlert = ({ background, icon }: ColorScheme["pageAlert"]["info"]) =>
 
 export type PageAlertStyles = ReturnType<typeof pageAlert>;
 
-export const defaultPageAlertStyles = ({ pageAlert: { error, info, success } }: ColorScheme) => ({
-  error: pageAlert(error),
-  info: pageAlert(info),
-  success: pageAlert(success),
+export const defaultPageAlertStyles = ({ links, pageAlert: { error, info, success } }: ColorScheme) => ({
+  error: pageAlert(error, links.bodyLink.text),
+  info: pageAlert(info, links.bodyLink.text),
+  success: pageAlert(success, links.bodyLink.text),
 });

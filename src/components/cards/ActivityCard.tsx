@@ -65,7 +65,7 @@ export function ActivityCard(props: Props) {
         {currentValue && goalValue ? (
           <Text maxFontSizeMultiplier={1.3} style={styles.currentValue}>
             {currentValue}
-            <Text style={styles.goalValue}>{` /${goalValue}`}</Text>
+            <Text maxFontSizeMultiplier={1.3} style={styles.goalValue}>{` /${goalValue}`}</Text>
           </Text>
         ) : null}
         {metric ? <H3 styleOverrides={{ h3: styles.metric }}>{metric}</H3> : null}

@@ -1,6 +1,7 @@
 import { getColumnWidth } from "../../platform/column";
 import type { ColorScheme } from "../theme/colorScheme";
 import { sheet } from "../theme/sheet";
+import { tileWidth } from "./tileWidth";
 
 const tile = ({ background, border, content, title }: ColorScheme["card"]["small"]["selected"]) =>
   sheet({
@@ -18,13 +19,13 @@ const tile = ({ background, border, content, title }: ColorScheme["card"]["small
       shadowOffset: { height: 1, width: 0 },
       shadowOpacity: 0.2,
       shadowRadius: 3,
-      width: 0.28 * getColumnWidth(),
+      width: tileWidth(Math.max(0.28 * getColumnWidth(), 100)),
     },
     title: {
       color: title,
       fontFamily: "SFProText-Regular",
       fontSize: 14,
-      paddingHorizontal: 10,
+      paddingHorizontal: 4,
       textAlign: "center",
       textAlignVertical: "center",
       width: "100%",

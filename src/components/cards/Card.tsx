@@ -7,6 +7,7 @@ import { useWords } from "../language/useWords";
 import { useStyles } from "../theme/hooks";
 import type { Themed } from "../theme/Themed";
 import type { cardSmallStyles } from "./Card.style";
+import { TILE_TEXT_SCALE } from "./tileWidth";
 
 export enum CardType {
   SMALL,
@@ -85,7 +86,7 @@ function Tile({
           </View>
         ) : null}
         <View style={{ justifyContent: "center", marginBottom: 10 }}>
-          <Text maxFontSizeMultiplier={1.5} style={styles.title}>
+          <Text maxFontSizeMultiplier={TILE_TEXT_SCALE} style={styles.title}>
             {title}
           </Text>
         </View>

@@ -1,5 +1,6 @@
 import type { ColorScheme } from "../theme/colorScheme";
 import { sheet } from "../theme/sheet";
+import { tileWidth } from "./tileWidth";
 
 export const defaultCardSmallStyles = ({ typography }: ColorScheme) =>
   sheet({
@@ -16,7 +17,7 @@ export const defaultCardSmallStyles = ({ typography }: ColorScheme) =>
       shadowOffset: { height: 3, width: 2 },
       shadowOpacity: 0.12,
       shadowRadius: 4,
-      width: 107,
+      width: tileWidth(107),
     },
     icon: { marginBottom: 14 },
     text: {

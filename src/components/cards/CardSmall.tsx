@@ -5,6 +5,7 @@ import { useStyles } from "../theme/hooks";
 import type { Style } from "../theme/sheet";
 import type { Themed } from "../theme/Themed";
 import type { defaultCardSmallStyles } from "./CardSmall.style";
+import { TILE_TEXT_SCALE } from "./tileWidth";
 
 interface Props extends Themed<typeof defaultCardSmallStyles> {
   accessibilityLabel?: string;
@@ -34,7 +35,7 @@ export function CardSmall({
       style={[styles.container, style]}
     >
       <View style={styles.textContainer}>
-        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        <Text maxFontSizeMultiplier={TILE_TEXT_SCALE} style={styles.text}>
           {text}
         </Text>
       </View>

@@ -11,6 +11,7 @@ export function defaultDataBlockStyles({ typography }: ColorScheme) {
     // With the padding one line is 42 high, and a second stays close to it.
     lineHeight: 22,
     marginRight: 10,
+    minWidth: 0,
     paddingHorizontal: 8,
     paddingVertical: 10,
     textAlign: "left",

@@ -14,12 +14,12 @@ export function DataBlock({ label, styleOverrides, values }: Props) {
   const styles = useStyles(({ dataBlock }) => dataBlock, styleOverrides);
   return (
     <View style={growing(styles.container)}>
-      <Text accessibilityRole="text" style={styles.label} testID={label}>
+      <Text accessibilityRole="text" maxFontSizeMultiplier={1.5} style={styles.label} testID={label}>
         {label}
       </Text>
       {values.map((value, column) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a value has no identity but its column.
-        <Text key={column} style={styles.value}>
+        <Text key={column} maxFontSizeMultiplier={1.5} style={styles.value}>
           {value}
         </Text>
       ))}

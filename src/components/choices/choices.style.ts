@@ -27,7 +27,14 @@ export const checkBoxStyles = ({ checkBox }: ColorScheme) =>
       ...outlined(checkBox.backgroundUnselected, checkBox.borderUnselected),
     },
     label: { marginLeft: 10 },
-    rootContainer: { alignItems: "center", flex: 1, flexDirection: "row", minHeight: 44, minWidth: 44 },
+    rootContainer: {
+      alignItems: "center",
+      flexDirection: "row",
+      flexGrow: 1,
+      flexShrink: 1,
+      minHeight: 44,
+      minWidth: 44,
+    },
   });
 
 export const radioButtonStyles = ({ horizontalSeparators, radioButton }: ColorScheme) =>

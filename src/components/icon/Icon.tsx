@@ -1,5 +1,8 @@
+import { useContext } from "react";
 import type { TextProps } from "react-native";
 import { Glyph } from "../../platform/fonts/Glyph";
+import { InsideText } from "../../platform/text";
+import { useColorScheme } from "../theme/hooks";
 import { glyphMap } from "./glyphMap";
 import type { IconNames } from "./IconNames";
 
@@ -11,6 +14,8 @@ export interface IconProps extends Omit<TextProps, "children"> {
 
 /** One glyph of the library's font; nothing for an unknown name. Screen readers skip it without a label or a press. */
 export function Icon({ color, name, size = 16, style, ...props }: IconProps) {
+  const { bodyCopy } = useColorScheme().typography;
+  const inheritsColor = useContext(InsideText);
   const role = props.onPress ? "button" : props.accessibilityLabel ? "image" : undefined;
   return (
     <Glyph
@@ -18,7 +23,7 @@ export function Icon({ color, name, size = 16, style, ...props }: IconProps) {
       {...props}
       codePoint={glyphMap[name]}
       fontFamily="Icons"
-      style={[{ fontSize: size }, color ? { color } : undefined, style]}
+      style={[{ fontSize: size }, (color || !inheritsColor) && { color: color ?? bodyCopy }, style]}
     />
   );
 }

@@ -33,7 +33,7 @@ export function HeroImage({ children, headerText, image, onPressHeaderIcon, styl
     <View style={[styles.rootContainer, { minHeight }]}>
       <View style={styles.imageBackgroundStyle}>
         <View style={[pictureStyle, { bottom: 0, left: 0, right: 0, top: -statusBarHeight }]}>
-          <FillImage resizeMode="cover" source={image} />
+          <FillImage source={image} />
         </View>
         <View style={styles.headerContainer}>
           <View style={styles.headerContainerLeft}>

@@ -66,7 +66,7 @@ export function defaultDatePickerStyles({ datepicker }: ColorScheme) {
       titleContainer: { marginBottom: 0, marginLeft: 20, marginTop: 20 },
       titleText: { fontFamily: "SFProText-Bold", fontSize: 20 },
     }),
-    button: sheet({ buttonContainer: { flex: 1 }, stretchGuard: { margin: 20 } }),
+    button: sheet({ buttonContainer: { flex: 1 }, stretchGuard: { flex: 0, margin: 20, marginBottom: 8 } }),
     calendarTheme,
     ...sheet({
       titleText: {

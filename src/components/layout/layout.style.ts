@@ -33,7 +33,13 @@ export const horizontalRuleStyles = ({ horizontalSeparators }: ColorScheme) =>
 
 export const defaultSubsectionHeaderStyles = ({ header: { subsection } }: ColorScheme) =>
   sheet({
-    container: { backgroundColor: subsection.background, height: 54, justifyContent: "center", paddingHorizontal: 20 },
+    container: {
+      backgroundColor: subsection.background,
+      height: 54,
+      justifyContent: "center",
+      paddingHorizontal: 20,
+      paddingVertical: 6,
+    },
     h6: { color: subsection.text },
   });
 
@@ -44,7 +50,7 @@ const emptyCard = (colors: ColorScheme): Style => ({
   ...shadowStyles(colors),
   alignItems: "center",
   backgroundColor: colors.activityCard.background,
-  flex: 1,
+  flexGrow: 1,
   padding: 20,
 });
 

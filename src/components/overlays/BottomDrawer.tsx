@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { ScrollView, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { Overlay } from "../../platform/overlay/Overlay";
+import { OverlayContent } from "../../platform/overlay/OverlayContent";
 import { CloseButton } from "../shared/CloseButton";
 import { PeloraLogo } from "../shared/pictures";
 import { useColorScheme, useStyles } from "../theme/hooks";
@@ -56,7 +57,7 @@ export function BottomDrawer({
           </Text>
         ) : null}
       </View>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
+      <OverlayContent>
         {heading ? (
           <Text
             accessibilityRole="header"
@@ -74,7 +75,7 @@ export function BottomDrawer({
           </Text>
         ) : null}
         {children}
-      </ScrollView>
+      </OverlayContent>
       <BottomInset />
       <CloseButton
         iconStyle={styles.closeIcon}

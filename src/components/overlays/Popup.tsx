@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { Overlay } from "../../platform/overlay/Overlay";
+import { OverlayContent } from "../../platform/overlay/OverlayContent";
 import { Button, ButtonType } from "../buttons/Button";
 import { HorizontalRule } from "../layout/HorizontalRule";
 import { useStyles } from "../theme/hooks";
@@ -38,7 +39,7 @@ export function Popup({ body, buttons, children, isVisible = false, onBackdropPr
       overlayStyle={styles.overlay}
     >
       <View style={styles.container}>
-        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
+        <OverlayContent>
           {title ? (
             <H3 styleOverrides={{ h3: styles.title }} testID={title}>
               {title}
@@ -46,7 +47,7 @@ export function Popup({ body, buttons, children, isVisible = false, onBackdropPr
           ) : null}
           {body ? <BodyCopy style={styles.body}>{body}</BodyCopy> : null}
           {children}
-        </ScrollView>
+        </OverlayContent>
         {buttons && (
           <>
             <HorizontalRule />

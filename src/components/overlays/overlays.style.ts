@@ -1,5 +1,5 @@
 import type { ColorScheme } from "../theme/colorScheme";
-import { faintShadow, floatingShadow } from "../theme/shadowStyles";
+import { floatingShadow } from "../theme/shadowStyles";
 import { type Style, sheet } from "../theme/sheet";
 
 const atBottom: Style = { bottom: 0, left: 0, position: "absolute", right: 0 };
@@ -15,7 +15,7 @@ export const modalStyles = () =>
 
 export const defaultPopupStyles = ({ primary }: ColorScheme) =>
   sheet({
-    body: { marginBottom: 12, textAlign: "center" },
+    body: { textAlign: "center" },
     buttonContainer: {
       alignItems: "center",
       columnGap: 8,
@@ -95,5 +95,13 @@ export const componentLoadingIndicatorStyles = ({ loadingIndicator, typography }
       textAlign: "center",
       width: "100%",
     },
-    rootContainer: { ...faintShadow, backgroundColor: "#fff", borderRadius: 5, padding: 20 },
+    rootContainer: {
+      backgroundColor: "#fff",
+      borderRadius: 5,
+      padding: 20,
+      shadowColor: "#cccccc",
+      shadowOffset: { height: 2, width: 0 },
+      shadowOpacity: 0.26,
+      shadowRadius: 6,
+    },
   });

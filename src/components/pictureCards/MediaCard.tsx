@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { type AccessibilityRole, type ImageSourcePropType, View } from "react-native";
+import { type AccessibilityRole, type ImageSourcePropType, PixelRatio, View } from "react-native";
 import { spoken } from "../../platform/accessibility/spoken";
 import { chosen } from "../../platform/interaction/chosen";
 import { Touchable } from "../../platform/interaction/Touchable";
@@ -23,6 +23,9 @@ const slices = {
   [MediaCardType.SMALL]: "small",
   [MediaCardType.VERTICAL]: "vertical",
 } as const;
+
+/** Large text has no room beside the picture. */
+const stacked = { flexDirection: "column-reverse", rowGap: 28 } as const;
 
 interface Props {
   /** Label and role of the bookmark. */
@@ -60,6 +63,7 @@ export function MediaCard(props: Props) {
       {!iconHidden && <Bookmark {...props} styles={styles} />}
     </View>
   );
+  const isStacked = type === MediaCardType.HORIZONTAL && PixelRatio.getFontScale() > 1.3;
   const Title = isVertical ? H3 : H5;
   const titleStyles = { h3: styles.title, h5: styles.title };
 
@@ -69,16 +73,26 @@ export function MediaCard(props: Props) {
       accessible={false}
       dims={Boolean(onPress)}
       onPress={onPress}
-      style={hideShadow ? styles.rootContainerSuppressShadow : styles.rootContainer}
+      style={[hideShadow ? styles.rootContainerSuppressShadow : styles.rootContainer, isStacked && stacked]}
       tabIndex={-1}
     >
       {type !== MediaCardType.HORIZONTAL && picture}
-      <Touchable accessibilityRole="button" disabled={!onPress} onPress={onPress} style={styles.contentContainer}>
-        <H6 accessibilityRole={category ? "header" : "none"} styleOverrides={{ h6: styles.category }} testID={category}>
+      <Touchable
+        accessibilityRole="button"
+        disabled={!onPress}
+        onPress={onPress}
+        style={[styles.contentContainer, isStacked && { flexBasis: "auto" }]}
+      >
+        <H6
+          accessibilityRole={category ? "header" : "none"}
+          maxFontSizeMultiplier={1.5}
+          styleOverrides={{ h6: styles.category }}
+          testID={category}
+        >
           {category}
         </H6>
         {title ? (
-          <Title styleOverrides={titleStyles} testID={title}>
+          <Title maxFontSizeMultiplier={1.5} styleOverrides={titleStyles} testID={title}>
             {title}
           </Title>
         ) : null}

@@ -24,7 +24,6 @@ export function MediaPicture({ image, style }: Props) {
         <FillImage
           onError={() => setFailedAddress(address)}
           onLoad={() => setLoadedAddress(address)}
-          resizeMode="cover"
           source={image}
           testID="mediaImage"
         />

@@ -2,11 +2,11 @@ import { Image, type ImageProps, type ImageSourcePropType, StyleSheet, View } fr
 
 type Props = Omit<ImageProps, "source"> & { source?: ImageSourcePropType };
 
-/** A picture behind the other children of its parent, as large as that grows. */
+/** A picture behind the other children of its parent, as large as that grows: cropped, never distorted. */
 export const FillImage = ({ source, style, ...props }: Props) =>
   source ? (
     <View style={StyleSheet.absoluteFill}>
-      <Image resizeMode="stretch" {...props} source={source} style={[styles.whole, style]} />
+      <Image resizeMode="cover" {...props} source={source} style={[styles.whole, style]} />
     </View>
   ) : null;
 

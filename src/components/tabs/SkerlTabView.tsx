@@ -51,7 +51,9 @@ export function SkerlTabView<Route extends TabRoute>(props: Props<Route>) {
             onPress={() => jumpTo(key)}
             style={own.tab}
           >
-            <Text style={styles.label}>{title}</Text>
+            <Text maxFontSizeMultiplier={1.5} style={styles.label}>
+              {title}
+            </Text>
             {position === index && <View style={[own.indicator, styles.indicator]} />}
           </Touchable>
         ))}

@@ -19,7 +19,7 @@ function contrast(one: number[], other: number[]): number {
   return Math.max(ratio, 1 / ratio);
 }
 
-/** A text colour, darkened until it passes WCAG AA on a pale fill. For pale controls that can still be pressed. */
+/** A text colour, darkened until it passes WCAG AA on a pale fill. */
 export function legible(color: string, background: string): string {
   const [text, fill] = [toChannels(color), toChannels(background)];
   if (!text || !fill || contrast(text, fill) >= LEAST_CONTRAST) return color;

@@ -18,11 +18,3 @@ export const floatingShadow: Style = {
   shadowOpacity: 0.3,
   shadowRadius: 6,
 };
-
-/** The shadow of a box that barely rises from the page. */
-export const faintShadow: Style = {
-  shadowColor: "#cccccc",
-  shadowOffset: { height: 2, width: 0 },
-  shadowOpacity: 0.26,
-  shadowRadius: 6,
-};

@@ -50,5 +50,5 @@ export const bulletItemStyles = ({ typography }: ColorScheme) =>
     bullet: { color: typography.bodyCopy, fontSize: 6, lineHeight: 22 },
     bulletContainer: { marginRight: 10 },
     bulletTextContainer: { flexShrink: 1 },
-    rootContainer: { flex: 1, flexDirection: "row" },
+    rootContainer: { flexDirection: "row", flexGrow: 1, flexShrink: 1 },
   });

@@ -4,6 +4,7 @@ import { controls } from "./controls";
 import { dialogs } from "./dialogs";
 import { engagementImages } from "./engagement/images";
 import { engagementTexts } from "./engagement/texts";
+import { widgets } from "./engagement/widgets";
 import { headers } from "./headers";
 import { icons } from "./icons";
 import { menus } from "./menus";
@@ -25,7 +26,8 @@ export const pages: Record<string, Exhibits> = {
   pricing,
   engagementImages,
   engagementTexts,
+  ...widgets,
 };
 
 /** Pages whose examples cover the screen: there the gallery lists their names only. */
-export const shownAlone = new Set(["dialogs", "menus", "sheets"]);
+export const shownAlone = new Set(["dialogs", "menus", "sheets", "widgets/overlays"]);
