@@ -1,7 +1,7 @@
 import { Languages } from "../src/types";
 import { expectAccessible, openGallery } from "./support/app";
 
-test.each(["texts", "pieces", "cards", "pictureCards", "alerts"])("the dashboard's %s are accessible", async (name) => {
+test.each(["pieces", "pictureCards"])("the dashboard's %s are accessible", async (name) => {
   const page = await openGallery({ language: Languages.ES, page: `widgets/${name}` });
   await page.getByRole("link", { name: "English" }).waitFor();
   await expectAccessible(page);

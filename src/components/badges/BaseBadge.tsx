@@ -1,8 +1,7 @@
 import type { ComponentType, ReactNode } from "react";
 import { Image, type ImageSourcePropType, View } from "react-native";
-import { spoken } from "../../platform/accessibility/spoken";
+import { spokenOnPhones } from "../../platform/accessibility/spoken";
 import { Touchable } from "../../platform/interaction/Touchable";
-import { useWords } from "../language/useWords";
 import { BodyCopy } from "../typography/BodyCopy";
 import type { BadgeStyles } from "./Badge.style";
 
@@ -38,10 +37,9 @@ export function BaseBadge({
   svgIconOverride: Drawing,
   title,
 }: Props) {
-  const words = useWords();
   return (
     <Touchable
-      {...spoken(`${title}, ${description}`, status)}
+      {...spokenOnPhones(`${title}, ${description}`, status)}
       accessibilityRole="button"
       disabled={!onPress}
       onPress={onPress}
@@ -49,13 +47,11 @@ export function BaseBadge({
       testID={description}
     >
       <View style={styles.rootContainer}>
-        <View style={styles.iconContainer}>
+        <View aria-hidden style={styles.iconContainer}>
           {Drawing ? (
             <Drawing height={points(styles.icon.height)} width={points(styles.icon.width)} />
           ) : (
             <Image
-              accessibilityLabel={words.badgeIcon}
-              accessibilityRole="image"
               resizeMode="contain"
               source={icon}
               style={styles.icon}

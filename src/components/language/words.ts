@@ -1,6 +1,5 @@
 const en = {
   back: "Back",
-  badgeIcon: "badge icon",
   bullet: "Bullet",
   chart: "Chart",
   chooseDate: "Calendar, choose a date",
@@ -44,7 +43,6 @@ const en = {
 
 const es: typeof en = {
   back: "Atrás",
-  badgeIcon: "ícono de la insignia",
   bullet: "Viñeta",
   chart: "Gráfica",
   chooseDate: "Calendario, elija una fecha",

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { spoken } from "../../platform/accessibility/spoken";
+import { spokenOnPhones } from "../../platform/accessibility/spoken";
 import { Touchable } from "../../platform/interaction/Touchable";
 import { plainText } from "../../platform/text/collectLinks";
 import { Icon, type IconProps } from "../icon/Icon";
@@ -25,7 +25,7 @@ export function NavigationLink({ description, iconName, onPress, styleOverrides,
   const styles = useStyles(({ links }) => links.navigationLink, styleOverrides);
   return (
     <Touchable
-      {...spoken(title, plainText(description))}
+      {...spokenOnPhones(title, plainText(description))}
       accessibilityRole="link"
       disabled={!onPress}
       onPress={onPress}

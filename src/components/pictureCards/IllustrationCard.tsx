@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, PixelRatio, Text, View } from "react-native";
-import { spoken } from "../../platform/accessibility/spoken";
+import { spokenOnPhones } from "../../platform/accessibility/spoken";
 import { Touchable } from "../../platform/interaction/Touchable";
 import { Button, ButtonType } from "../buttons/Button";
 import { Icon } from "../icon/Icon";
@@ -124,7 +124,7 @@ function PressableWhole({ backgroundImage, completed, content, onPressButton, st
   const styles = useStyles(({ illustrationCards }) => illustrationCards.largeHorizontal2, styleOverrides);
   return (
     <Touchable
-      {...spoken(topText, [title, content].filter(Boolean).join(", "))}
+      {...spokenOnPhones(topText, [title, content].filter(Boolean).join(", "))}
       accessibilityRole="button"
       onPress={onPressButton}
       style={growing([styles.rootContainer, { alignItems: "center" }])}

@@ -6,3 +6,6 @@ export function spoken(label: string | undefined, value: string | undefined): Ac
   if (Platform.OS === "web") return { accessibilityLabel: label ? `${label}, ${value}` : value };
   return { accessibilityLabel: label, accessibilityValue: { text: value } };
 }
+
+/** The same for a control whose label only repeats its texts: a browser names it by them, as voice control needs. */
+export const spokenOnPhones: typeof spoken = (label, value) => (Platform.OS === "web" ? {} : spoken(label, value));
