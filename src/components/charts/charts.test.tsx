@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
-import type { ReactElement } from "react";
+import type { ComponentType, ReactElement } from "react";
 import { roundTicks } from "../../platform/charts/scales";
 import { Circle, Line, Path, Rect } from "../../platform/svg";
 import { SkerlBarChart, SkerlLineChart } from "..";
@@ -11,8 +11,7 @@ function draw(chart: ReactElement) {
   fireEvent(plot, "layout", { nativeEvent: { layout: { height: 205, width: 320 } } });
 }
 
-const shapes = (type: Parameters<typeof screen.UNSAFE_queryAllByType>[0]) =>
-  screen.UNSAFE_queryAllByType(type).map(({ props }) => props);
+const shapes = <Props,>(type: ComponentType<Props>) => screen.UNSAFE_queryAllByType(type).map(({ props }) => props);
 
 test.each([
   [5000, [0, 1000, 2000, 3000, 4000, 5000]],
