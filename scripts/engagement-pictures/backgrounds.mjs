@@ -7,7 +7,7 @@ import * as things from "./things.mjs";
 const picture = (width, height, ...shapes) => ({ density: 2, shapes, size: [width, height] });
 
 /** Two rolling hills from `top` down, a shade darker than the ground. */
-const hills = (top) =>
+export const hills = (top) =>
   group(
     faded(0.2, path(`M0 ${top + 30}C90 ${top - 25} 190 ${top + 60} 375 ${top}v900H0z`, c.navy)),
     faded(0.2, path(`M0 ${top + 70}C140 ${top + 115} 250 ${top + 25} 375 ${top + 75}v900H0z`, c.navy)),
@@ -15,7 +15,7 @@ const hills = (top) =>
 const corner = faded(0.14, disc(350, 10, 110, c.navy), disc(350, 10, 66, c.navy));
 
 /** Things behind text, redrawn in the shades between two colours. */
-function toned(dark, light, ...shapes) {
+export function toned(dark, light, ...shapes) {
   const channel = (color, at) => Number.parseInt(color.slice(1 + at * 2, 3 + at * 2), 16) / 255;
   const ranges = [..."RGB"].map(
     (name, at) => `<feFunc${name} type="table" tableValues="${channel(dark, at)} ${channel(light, at)}"/>`,
@@ -23,9 +23,9 @@ function toned(dark, light, ...shapes) {
   return `<filter id="tone" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values="0"/><feComponentTransfer>${ranges.join("")}</feComponentTransfer></filter><g filter="url(#tone)">${group(...shapes)}</g>`;
 }
 
-const tree = group(place(things.leaf(), 0, 22, 1.9), line("M0 0v36", c.navy, 3));
+export const tree = group(place(things.leaf(), 0, 22, 1.9), line("M0 0v36", c.navy, 3));
 
-const house = group(
+export const house = group(
   box(14, -36, 9, 20, 1, c.brick),
   box(-27, -8, 54, 42, 2, c.cream),
   soft("M-34-6L0-35L34-6z", c.coral, 4),

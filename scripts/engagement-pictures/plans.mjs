@@ -21,11 +21,11 @@ const portrait = (figure, ...behind) => ({
   size: [158, 246],
 });
 
-const holding = (thing, y = 80) => ({ holding: place(thing, 0, y, 0.9), left: "hold", right: "hold" });
+export const holding = (thing, y = 80) => ({ holding: place(thing, 0, y, 0.9), left: "hold", right: "hold" });
 const clouds = group(place(things.cloud(), 48, 56, 0.9), place(things.cloud(), 118, 76, 0.6));
 const weigher = person(people.joe, holding(things.scale));
 
-const sleeper = group(
+export const sleeper = group(
   box(-52, -34, 104, 66, 22, c.white),
   person({ ...people.tom, shirt: c.mint }, { calm: true }),
   path("M-80 58q80-30 160 0v70H-80z", c.blue),

@@ -3,7 +3,10 @@ import { people, person } from "./person.mjs";
 import { box, c, disc, group, heart, line, oval, path, place, soft, sparkle, star, tick } from "./shapes.mjs";
 import * as things from "./things.mjs";
 
-const spot = (...shapes) => ({ shapes: [disc(50, 50, 48, c.sky), place(group(...shapes), 50, 50)], size: [100, 100] });
+export const spot = (...shapes) => ({
+  shapes: [disc(50, 50, 48, c.sky), place(group(...shapes), 50, 50)],
+  size: [100, 100],
+});
 const sparkles = group(sparkle(-34, 10, 5, c.white), sparkle(35, 12, 4, c.white));
 
 const giftBoxes = (paper, lid, ribbon) =>
@@ -15,7 +18,7 @@ const giftBoxes = (paper, lid, ribbon) =>
 
 const hexagon = (scale, color) => place(soft("M0-34L29-17v34L0 34L-29 17v-34z", color, 10), 50, 44, scale);
 
-const pharmacist = person(
+export const pharmacist = person(
   { ...people.dee, shirt: c.brand },
   {
     holding: group(

@@ -10,7 +10,7 @@ export const apple = group(
   line("M-19 1q0-8 7-10", c.cream, 3),
 );
 
-const carrot = group(
+export const carrot = group(
   ...[-28, 0, 28].map((turn) => place(leaf(), 0, -16, 0.6, turn)),
   soft("M-6-14q6-5 12 0L0 24z", c.sun),
   line("M-6-7h5M2 0h3", c.amber, 1.5),

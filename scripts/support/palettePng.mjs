@@ -7,11 +7,11 @@ function distance(a, b) {
   return first.reduce((sum, value, at) => sum + (value - second[at]) ** 2, 0);
 }
 
-/** Up to 256 colours: again and again the one whose absence shows most, by its pixels and its distance to the rest. */
-function choosePalette(counts) {
+/** Up to `size` colours: again and again the one whose absence shows most, by its pixels and its distance to the rest. */
+function choosePalette(counts, size) {
   const colors = [...counts].map(([color, count]) => ({ color, count, error: 2 ** 18, index: 0 }));
   const palette = [];
-  while (palette.length < Math.min(256, colors.length)) {
+  while (palette.length < Math.min(size, colors.length)) {
     const next = colors.reduce((worst, one) => (one.count * one.error > worst.count * worst.error ? one : worst));
     for (const one of colors) {
       const error = distance(one.color, next.color);
@@ -34,11 +34,11 @@ function chunk(type, data) {
 }
 
 /** A PNG file with one byte per pixel, from RGBA pixels. A flat drawing loses nothing visible and most of its size. */
-export function palettePng(pixels, width, height) {
+export function palettePng(pixels, width, height, paletteSize = 256) {
   const colors = Array.from({ length: width * height }, (_, at) => pixels.readUInt32BE(at * 4));
   const counts = new Map();
   for (const color of colors) counts.set(color, (counts.get(color) ?? 0) + 1);
-  const { indexes, palette } = choosePalette(counts);
+  const { indexes, palette } = choosePalette(counts, paletteSize);
 
   const rows = Buffer.alloc((width + 1) * height); // each row starts with its filter type, 0 for none
   colors.forEach((color, at) => {

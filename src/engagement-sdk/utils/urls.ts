@@ -1,5 +1,5 @@
 export function urlJoin(base: string, path: string): string {
-  if (/^https?:\/\//.test(path)) return path;
+  if (/^(https?:\/\/|data:image\/)/.test(path)) return path;
   return base.endsWith("/") ? base + path : `${base}/${path}`;
 }
 

@@ -81,7 +81,7 @@ export function toDeviceConnectionsData(answer: DeviceTypesAnswer): DeviceConnec
 function toUrl(address: unknown): string | null {
   const text = textOf(address);
   if (!text) return null;
-  return /^https?:/.test(text) ? text : `https:${text}`;
+  return /^(https?:|data:image\/png)/.test(text) ? text : `https:${text}`;
 }
 
 export function toChartData({ metricLists }: MetricsAnswer, metric: MetricType, range: LocalDateRange): ChartData {

@@ -24,7 +24,7 @@ const day = (id: string, title: string, paragraphs: string[], imageId: string, a
 export const challenge = {
   id: "CL0032294",
   title: "Eat More Vegetables Now! ",
-  subtitle: "3 days of easy ways to put more color on your plate, from breakfast until dinner.",
+  subtitle: "3 days of easy ways to put more color on your plate, from breakfast till dinner.",
   days: [
     day(
       "CL0032262",

@@ -1,0 +1,3 @@
+export { sampleClip } from "./pictures/sampleClip";
+export { samplePicture } from "./pictures/samplePicture";
+export { linkSampleTracker, resetWalkthrough, walkthroughFetch } from "./walkthroughFetch";
