@@ -2,7 +2,13 @@ import { placeholder } from "../placeholder";
 
 /** The screens of checkout. Each is loaded on its first visit. */
 export const checkout = {
-  MedicaidConfirmation: placeholder(),
-  MedicaidReviewOrder: placeholder(),
+  MedicaidConfirmation: () =>
+    (
+      require("../../../features/checkout/confirmation/MedicaidConfirmation") as typeof import("../../../features/checkout/confirmation/MedicaidConfirmation")
+    ).MedicaidConfirmation,
+  MedicaidReviewOrder: () =>
+    (
+      require("../../../features/checkout/review/MedicaidReviewOrder") as typeof import("../../../features/checkout/review/MedicaidReviewOrder")
+    ).MedicaidReviewOrder,
   ReviewOrderPaymentMethod: placeholder(),
 };

@@ -110,6 +110,7 @@ export const shippingOptionsCard = {
   selectAddress: "Please select a shipping address to see your delivery options.",
   selectDate: "Select the date you want to receive your specialty prescriptions.",
   selectDateFormTitle: "Select a Date",
+  selectOption: "Please select a shipping option.",
   title: "Delivery Date",
 };
 

@@ -20,6 +20,10 @@ export const reviewOrder: typeof en.reviewOrder = {
   title: "Revise su pedido de farmacia",
   header: "Revisar el pedido",
   medicalProfileIncomplete: "Debe actualizar su perfil médico antes de enviar su pedido. Puede hacerlo en el paso %1.",
+  notLoaded: {
+    message: "No pudimos cargar todos los detalles de su pedido. Sus recetas siguen en su carrito.",
+    tryAgain: "Volver a intentar",
+  },
   pbmReview: {
     disclaimer: "*Este es un estimado de su copago según la última vez que recibió esta receta",
     noPrescriptions: "Tiene 0 recetas en su carrito.",
@@ -60,14 +64,16 @@ export const reviewOrder: typeof en.reviewOrder = {
     title: "Revise su pedido de especialidad",
   },
   stepProgressor: {
+    currentStep: "Paso actual, %1 de %2: %3",
+    step: "Paso %1 de %2: %3",
     submitOrder: "Enviar",
   },
 };
 
 export const prescriptionList: typeof en.prescriptionList = {
   refillListHeader: {
-    subTitlePlural: "Estas %1 recetas están listas para procesarse",
-    subTitleSingular: "Esta %1 receta está lista para procesarse",
+    subTitlePlural: "Hay %1 recetas listas para procesarse",
+    subTitleSingular: "Hay %1 receta lista para procesarse",
     specialtyTitle: "RESURTIDOS DE ESPECIALIDAD EN SU CARRITO",
     title: "RESURTIDOS DE FARMACIA EN SU CARRITO",
   },

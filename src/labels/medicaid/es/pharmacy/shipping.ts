@@ -112,6 +112,7 @@ export const shippingOptionsCard: typeof en.shippingOptionsCard = {
   selectAddress: "Seleccione una dirección de envío para ver sus opciones de entrega.",
   selectDate: "Seleccione la fecha en que quiere recibir sus recetas de especialidad.",
   selectDateFormTitle: "Seleccione una fecha",
+  selectOption: "Seleccione una opción de envío.",
   title: "Fecha de entrega",
 };
 

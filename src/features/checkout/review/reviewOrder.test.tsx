@@ -1,0 +1,175 @@
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { samplePrescription } from "../../../gallery/samplePrescription";
+import { ReviewOrderActions } from "../../../navigation/actions";
+import { inTurn, lateAnswer, lostConnection, Refusal } from "../../../testing/openScreen";
+import { initialCart, PrescriptionCartCheckout } from "../../../types";
+import { findEnabled, openCheckout, press } from "../testing/openCheckout";
+import { getReviewOrderScreens } from "./ReviewOrderScreen";
+
+const refill = samplePrescription("LIPITOR");
+const renewal = samplePrescription("PROZAC", {
+  eligibility: { renew: true },
+  refillStatus: "",
+  renewStatus: "Available now",
+});
+const received = { successfulPharmacyOrders: [{ uniqueRxId: "LIPITOR" }] };
+const asSent = (value: unknown) => JSON.parse(JSON.stringify(value));
+
+test.each([
+  [[refill], [], false, "pbmReview submitOrder"],
+  [[refill], [], true, "pbmReview medicalProfile submitOrder"],
+  [[], [refill], true, "specialtyReview specialtyQuestions submitOrder"],
+  [[refill], [refill], true, "pbmReview specialtyReview specialtyQuestions medicalProfile submitOrder"],
+  [[], [], true, "submitOrder"],
+])("the steps of a cart, case %#", (pharmacy, specialty, isProfileIncomplete, steps) => {
+  const checkout = new PrescriptionCartCheckout({
+    pharmacy: { ...initialCart.pharmacy, prescriptionRefills: pharmacy },
+    specialty: { ...initialCart.specialty, prescriptionRenewals: specialty },
+  });
+  expect(getReviewOrderScreens(checkout, isProfileIncomplete).join(" ")).toBe(steps);
+});
+
+test("the order leaves with exactly what the member reviewed", async () => {
+  const { appContext, bodiesOf, moves, paramsOf } = openCheckout([renewal, refill], { PLACE_ORDER: received });
+  await press("Next");
+  await screen.findByText("You have 2 Pharmacy prescriptions in your order.");
+  screen.getByLabelText("Current step, 2 of 2: Submit");
+  await press("Submit Order");
+  await waitFor(() => expect(moves).toEqual([ReviewOrderActions.SUBMIT_ORDER_PRESSED]));
+
+  expect(bodiesOf("PLACE_ORDER")).toEqual([
+    {
+      accountBalance: 0,
+      cartCheckout: {
+        cart: {
+          pharmacy: {
+            deliveryAddress: {
+              addressType: "DEFAULT_ADDRESS",
+              city: "Fernbridge",
+              id: "DEFAULT_ADDRESS",
+              state: "VA",
+              storeName: "",
+              streetAddress1: "2 Delivery Rd",
+              streetAddress2: "",
+              zipCode: "23220",
+            },
+            paymentMethod: {
+              accountName: "VISA-1234",
+              encryptedAccountNumber: "",
+              expirationDate: "05/2099",
+              firstName: "",
+              isDefaultMethod: true,
+              isExclusiveToMember: false,
+              paymentType: "CREDIT_CARD",
+            },
+            prescriptionRefills: [asSent(refill)],
+            prescriptionRenewals: [asSent(renewal)],
+            selectedShippingOption: {
+              address: null,
+              cost: "0.0",
+              endDate: "2099-06-09",
+              shippingType: "STANDARD_DELIVERY",
+              startDate: "2099-06-05",
+            },
+            storeId: null,
+          },
+          specialty: initialCart.specialty,
+        },
+      },
+      memberContext: asSent(appContext.state.memberContext),
+      pbmAccountBalances: [],
+      selectedPharmacyPrescriptions: asSent([refill, renewal]),
+      selectedSpecialtyPrescriptions: [],
+    },
+  ]);
+  expect(paramsOf(ReviewOrderActions.SUBMIT_ORDER_PRESSED)).toMatchObject({
+    placeOrderResponse: { bodyString: JSON.stringify(received) },
+  });
+});
+
+test("neither a second tap nor the way back does anything during or after the order", async () => {
+  const late = lateAnswer();
+  const { bodiesOf, moves, pressBack } = openCheckout([refill], { PLACE_ORDER: late });
+  await press("Next");
+  const submit = await findEnabled("Submit Order");
+  fireEvent.press(submit);
+  fireEvent.press(submit);
+  pressBack();
+  await act(async () => late.arrive(received));
+  await waitFor(() => expect(moves).toHaveLength(1));
+  await act(async () => fireEvent.press(submit));
+  pressBack();
+  screen.getByText("Submit your order");
+  expect(bodiesOf("PLACE_ORDER")).toHaveLength(1);
+  expect(moves).toEqual([ReviewOrderActions.SUBMIT_ORDER_PRESSED]);
+});
+
+test("a refused order keeps the cart and can be sent again, unchanged", async () => {
+  const coldRefill = { ...refill, shipsWithColdPack: true };
+  const { bodiesOf, getCart, moves } = openCheckout([coldRefill], {
+    PLACE_ORDER: inTurn(new Refusal("500"), received),
+  });
+  await press("Next");
+  const before = asSent(getCart());
+  await press("Submit Order");
+  await press("OK");
+  expect(moves).toEqual([]);
+  expect(asSent(getCart())).toEqual(before);
+
+  await press("Submit Order");
+  await waitFor(() => expect(moves).toHaveLength(1));
+  const [first, second] = bodiesOf("PLACE_ORDER");
+  expect(second).toEqual(first);
+  expect(second).toHaveProperty("cartCheckout.cart.pharmacy.selectedShippingOption.shippingType", "TWO_DAY_DELIVERY");
+});
+
+test("back goes one step, and from the first leaves checkout without the specialty choices", async () => {
+  const { appContext, getCart, moves, pressBack } = openCheckout([refill]);
+  await press("Next");
+  await act(() => appContext.appStateActions.cart.setShippingDate("06-05-2099"));
+  pressBack();
+  await screen.findByText("Review your pharmacy order");
+  expect(moves).toEqual([]);
+  await press("Back");
+  expect(moves).toEqual(["back"]);
+  expect(getCart().specialty.selectedShippingDate).toBeUndefined();
+  expect(getCart().pharmacy.prescriptionRefills).toEqual([refill]);
+});
+
+test("a cart that changed behind the last step is reviewed from the start; one that didn't keeps its step", async () => {
+  const { appContext, comeBack, leave } = openCheckout([refill]);
+  await press("Next");
+  comeBack();
+  await findEnabled("Submit Order");
+  leave();
+  await act(() => appContext.appStateActions.cart.togglePrescription(renewal));
+  comeBack();
+  await screen.findByText("PENDING RENEWAL REQUESTS");
+});
+
+test("without a connection at the start the member can try again", async () => {
+  openCheckout([refill], { GET_MEDICAL_PROFILES: inTurn(lostConnection, { medicalProfileSetup: true }) });
+  await press("OK");
+  fireEvent.press(await screen.findByText("Try again"));
+  await screen.findByText("Review your pharmacy order");
+});
+
+describe("Submit", () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test("doesn't take the second half of a double tap on Next", async () => {
+    openCheckout([refill]);
+    await press("Next");
+    expect(await screen.findByRole("button", { name: "Submit Order" })).toBeDisabled();
+    await findEnabled("Submit Order");
+  });
+
+  test("stays disabled with an empty cart", async () => {
+    const { sent } = openCheckout([]);
+    await screen.findByText("You have 0 Prescriptions in your order.");
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    expect(screen.getByRole("button", { name: "Submit Order" })).toBeDisabled();
+    expect(sent).toEqual([]);
+  });
+});

@@ -1,0 +1,9 @@
+export { MedicaidDeliveryDateCard } from "./MedicaidDeliveryDateCard";
+export { MedicaidDeliveryDateCardDisplayOnly } from "./MedicaidDeliveryDateCardDisplayOnly";
+export { MedicaidOrderTotal } from "./MedicaidOrderTotal";
+export { MedicaidPaymentInfo } from "./MedicaidPaymentInfo";
+export { MedicaidPaymentInfoNotRequired } from "./MedicaidPaymentInfoNotRequired";
+export { MedicaidShippingOptionsInfo } from "./MedicaidShippingOptionsInfo";
+export { MedicaidStorePickupCard } from "./MedicaidStorePickupCard";
+export { PriceDisclaimer } from "./PriceDisclaimer";
+export { SummaryCards } from "./SummaryCards";
