@@ -3,8 +3,13 @@ import type { Features } from "../../app/features/Features";
 import type { MenuPagesItem } from "../../ui/menuPages";
 
 export interface MenuEntry extends MenuPagesItem {
-  /** The switch of the entry; without one it always shows. */
-  feature?: FeatureNames;
+  /** The switch of the entry, or several that must all be on; without one it always shows. */
+  feature?: FeatureNames | FeatureNames[];
+}
+
+export interface MenuSection {
+  items: MenuPagesItem[];
+  title: string;
 }
 
 /** The entries of a menu whose switches are on. */

@@ -3,13 +3,9 @@ import { StyledComponent } from "../../app/base/StyledComponent";
 import { EnvironmentConfig } from "../../app/config/EnvironmentConfig";
 import { BodyCopy } from "../../ui";
 import { GradientHeader } from "../../ui/headers";
-import { MenuPages, type MenuPagesItem, MenuSectionHeader } from "../../ui/menuPages";
+import { MenuPages, MenuSectionHeader } from "../../ui/menuPages";
+import type { MenuSection } from "../common/renderedItems";
 import { type MoreMenuStyleSchema, MoreMenuStyles } from "./MoreMenu.style";
-
-export interface MenuSection {
-  items: MenuPagesItem[];
-  title: string;
-}
 
 interface Props {
   /** The page's name in analytics. */

@@ -5,8 +5,7 @@ import type { LabelTree } from "../../labels/types";
 import { MoreMenuColdActions } from "../../navigation/actions";
 import type { AppContent } from "../../network/content/AppContent";
 import { IconNames } from "../../ui/theme/IconNames";
-import { type MenuEntry, renderedItems } from "../common/renderedItems";
-import type { MenuSection } from "./MoreMenu";
+import { type MenuEntry, type MenuSection, renderedItems } from "../common/renderedItems";
 
 /** The More menu before signing in. */
 export function getColdSections(

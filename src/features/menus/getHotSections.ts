@@ -4,8 +4,7 @@ import type { LabelTree } from "../../labels/types";
 import { MoreMenuHotActions } from "../../navigation/actions";
 import type { AppContent } from "../../network/content/AppContent";
 import { IconNames } from "../../ui/theme/IconNames";
-import { type MenuEntry, renderedItems } from "../common/renderedItems";
-import type { MenuSection } from "./MoreMenu";
+import { type MenuEntry, type MenuSection, renderedItems } from "../common/renderedItems";
 
 /** The claims page that this member has, if any. */
 export function getClaimsAction(features: Pick<Features, "isRendered">) {

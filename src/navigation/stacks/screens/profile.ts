@@ -23,7 +23,10 @@ export const profile = {
   MedicaidContactInfoPhysicalAddresses: placeholder(),
   MedicaidMedicalProfilePage: placeholder(),
   MedicaidPCPInfo: placeholder(),
-  MedicaidProfileLandingPage: placeholder(({ profile }) => profile.landingPage.pageTitle),
+  MedicaidProfileLandingPage: () =>
+    (
+      require("../../../features/profile/landing/MedicaidProfileLandingPage") as typeof import("../../../features/profile/landing/MedicaidProfileLandingPage")
+    ).MedicaidProfileLandingPage,
   MemberMaterials: placeholder(),
   OrderStatus: placeholder(),
   PaymentNotifications: placeholder(),
