@@ -26,7 +26,7 @@ test("a member signs in, looks around, changes the language and logs out", async
   await page.getByRole("tab", { name: /^Find Care,/, selected: true }).waitFor();
   await isAt("What kind of care do you need?");
   await press(/^Find Doctors/, "link");
-  await seeWebPage("https://directory.example/?brand=ZLB&alphaprefix=ZKA&plan=HAWK_I&zipcode=94077&provtype=P");
+  await seeWebPage("https://directory.example/?brand=ZLB&alphaprefix=ZKA&plan=HAWK_I&zipcode=23220&provtype=P");
   await expectAccessible(page);
   await press("Back to app");
 

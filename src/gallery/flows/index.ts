@@ -1,7 +1,9 @@
+import { addressList } from "./addressList";
 import type { Flow } from "./Flow";
 import { prescriptions } from "./prescriptions";
 
 /** `?flow=<name>` opens one. */
 export const flows: Record<string, () => Flow> = {
+  addressList,
   prescriptions,
 };

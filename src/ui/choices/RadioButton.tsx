@@ -38,6 +38,8 @@ const defaultStyle: StyleFunction<RadioButtonStyle> = ({ colorSchema, hairlineWi
 interface Props {
   /** What the option is. */
   accessibilityLabel: string | undefined;
+  /** Spoken after the label, such as a price. */
+  accessibilityValue?: string;
   children?: (view: RadioButton) => ReactNode;
   onPress: () => void;
   selected?: boolean;
@@ -49,12 +51,20 @@ export class RadioButton extends NavigableComponent<Props, object, RadioButtonSt
   name = "RadioButton";
   defaultStyle = defaultStyle;
 
-  /** Browsers have a state for it, elsewhere the label tells. */
+  /** Browsers have a state for it, elsewhere the label tells. They allow a radio mark no value. */
   get spokenState() {
-    const { accessibilityLabel, selected = false } = this.props;
-    if (Platform.OS === "web") return { accessibilityLabel, "aria-checked": selected };
+    const { accessibilityLabel, accessibilityValue: text, selected = false } = this.props;
+    if (Platform.OS === "web") {
+      return {
+        accessibilityLabel: text ? `${accessibilityLabel}, ${text}` : accessibilityLabel,
+        "aria-checked": selected,
+      };
+    }
     const { notSelected, selected: isSelected } = this.labels.radioButton;
-    return { accessibilityLabel: [selected ? isSelected : notSelected, accessibilityLabel].filter(Boolean).join(" ") };
+    return {
+      accessibilityLabel: [selected ? isSelected : notSelected, accessibilityLabel].filter(Boolean).join(" "),
+      accessibilityValue: text ? { text } : undefined,
+    };
   }
 
   RadioButtonContainer = () => {

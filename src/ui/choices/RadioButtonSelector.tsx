@@ -70,6 +70,8 @@ export interface RadioButtonSelectorProps<Item = unknown, Action = unknown> {
   actionText?: string;
   children?: (card: RadioButtonSelector) => ReactNode;
   content?: string[];
+  /** What the radio mark is called; the lines of `content` unless given. */
+  contentAccessibilityLabel?: string;
   hasRadioButtons?: boolean;
   isSelected?: boolean;
   item?: Item;
@@ -120,11 +122,11 @@ export class RadioButtonSelector<P extends RadioButtonSelectorProps = RadioButto
   MainContent = ({ children }: { children?: ReactNode }) => <View style={this.style.contentContainer}>{children}</View>;
 
   CardRadioButton = () => {
-    const { content = [], isSelected, item, onRadioPress } = this.props;
+    const { content = [], contentAccessibilityLabel, isSelected, item, onRadioPress } = this.props;
     return (
       <View style={this.style.radioButtonContainer}>
         <RadioButton
-          accessibilityLabel={content.filter(Boolean).join(", ")}
+          accessibilityLabel={contentAccessibilityLabel ?? content.filter(Boolean).join(", ")}
           onPress={() => onRadioPress?.(item)}
           selected={isSelected}
         />

@@ -3,6 +3,7 @@ export { AddressInformation } from "./AddressInformation";
 export { isAddressComplete } from "./addressChecks";
 export * from "./addressLines";
 export * from "./addressLists";
+export { DeliveryAddressesScreen, type EditableAddressType } from "./DeliveryAddressesScreen";
 export { isAddressPOBox } from "./isAddressPOBox";
 export { medicaidOpenAddress } from "./medicaidOpenAddress";
 export { PharmacyDeliveryAddress } from "./PharmacyDeliveryAddress";

@@ -1,5 +1,6 @@
 export * from "./bankValidators";
 export * from "./cardValidators";
+export { confirmLeaving } from "./confirmLeaving";
 export { EmailAddressFields } from "./EmailAddressFields";
 export { EmailAddressForm } from "./EmailAddressForm";
 export { FormPage } from "./FormPage";

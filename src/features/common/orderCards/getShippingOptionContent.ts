@@ -4,7 +4,8 @@ import type { LabelTree } from "../../../labels/types";
 import { readDay } from "../../../platform/dates";
 import { type ShippingOption, ShippingType } from "../../../types";
 
-const typeNames = {
+/** The key of each type in the tables of labels. */
+export const shippingTypeNames = {
   [ShippingType.NEXT_DAY_DELIVERY]: "oneDayShipping",
   [ShippingType.STANDARD_DELIVERY]: "standardShipping",
   [ShippingType.TWO_DAY_DELIVERY]: "twoDayShipping",
@@ -23,6 +24,6 @@ export function getShippingOptionContent(labels: LabelTree, option: ShippingOpti
   if (!option) return undefined;
   const { cost, endDate, shippingType, startDate } = option;
   const days = [formatDay(labels, startDate), formatDay(labels, endDate)];
-  const name = shippingType && labels.pharmacy.shippingOptionsCard[typeNames[shippingType]];
+  const name = shippingType && labels.pharmacy.shippingOptionsCard[shippingTypeNames[shippingType]];
   return [days.filter(Boolean).join(" - "), `${name ?? ""} (${formatCurrency(cost)})`];
 }

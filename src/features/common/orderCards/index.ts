@@ -1,7 +1,7 @@
 export { CheckoutButton } from "./CheckoutButton";
 export { CheckoutSection } from "./CheckoutSection";
 export { FutureFillContent } from "./FutureFillContent";
-export { getShippingOptionContent } from "./getShippingOptionContent";
+export { getShippingOptionContent, shippingTypeNames } from "./getShippingOptionContent";
 export { LabelledValue } from "./LabelledValue";
 export { MedicaidCard, type MedicaidCardProps } from "./MedicaidCard";
 export { MedicaidOrderItems } from "./MedicaidOrderItems";

@@ -5,14 +5,29 @@ export const orders = {
   MedicaidCheckOrderStatus: placeholder(),
   MedicaidOrderDetails: placeholder(),
   MedicaidPharmacySearch: placeholder(),
-  MedicaidShippingOptions: placeholder(),
+  MedicaidShippingOptions: () =>
+    (
+      require("../../../features/checkout/delivery/shippingOptions/MedicaidShippingOptions") as typeof import("../../../features/checkout/delivery/shippingOptions/MedicaidShippingOptions")
+    ).MedicaidShippingOptions,
   OrderDetails: placeholder(),
   OrderTrackingExternal: placeholder(({ pharmacy }) => pharmacy.orderDetails.trackShipment),
   PharmacyDetails: placeholder(),
-  ReviewOrderAddNewAddress: placeholder(),
-  ReviewOrderAddressListing: placeholder(),
-  ReviewOrderEditAddress: placeholder(),
+  ReviewOrderAddNewAddress: () =>
+    (
+      require("../../../features/checkout/delivery/addressList/ReviewOrderAddNewAddress") as typeof import("../../../features/checkout/delivery/addressList/ReviewOrderAddNewAddress")
+    ).ReviewOrderAddNewAddress,
+  ReviewOrderAddressListing: () =>
+    (
+      require("../../../features/checkout/delivery/addressChooser/ReviewOrderPhysicalAddresses") as typeof import("../../../features/checkout/delivery/addressChooser/ReviewOrderPhysicalAddresses")
+    ).ReviewOrderPhysicalAddresses,
+  ReviewOrderEditAddress: () =>
+    (
+      require("../../../features/checkout/delivery/addressList/ReviewOrderEditAddress") as typeof import("../../../features/checkout/delivery/addressList/ReviewOrderEditAddress")
+    ).ReviewOrderEditAddress,
   ReviewOrderPharmacySearchResults: placeholder(),
-  ReviewOrderSpecialtyAddressListing: placeholder(),
+  ReviewOrderSpecialtyAddressListing: () =>
+    (
+      require("../../../features/checkout/delivery/addressChooser/ReviewOrderSpecialtyAddressListing") as typeof import("../../../features/checkout/delivery/addressChooser/ReviewOrderSpecialtyAddressListing")
+    ).ReviewOrderSpecialtyAddressListing,
   StoreDetails: placeholder(),
 };

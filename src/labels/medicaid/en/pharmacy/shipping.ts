@@ -95,7 +95,9 @@ export const shippingOptions = {
   header: {
     title: "Manage your shipping options",
   },
+  noOptions: "There are no shipping options for this address. Go back and choose another address.",
   oneDayShipping: "One-Day Shipping - %1",
+  spokenDays: "%1 to %2",
   standardShipping: "Regular Shipping - %1",
   twoDayShipping: "Two-Day Shipping - %1",
 };

@@ -97,7 +97,9 @@ export const shippingOptions: typeof en.shippingOptions = {
   header: {
     title: "Administre sus opciones de envío",
   },
+  noOptions: "No hay opciones de envío para esta dirección. Regrese y elija otra dirección.",
   oneDayShipping: "Envío en un día - %1",
+  spokenDays: "del %1 al %2",
   standardShipping: "Envío regular - %1",
   twoDayShipping: "Envío en dos días - %1",
 };

@@ -1,0 +1,75 @@
+import { NavigableComponent } from "../../../../app/base/NavigableComponent";
+import { PrescriptionsActions, ReviewOrderActions } from "../../../../navigation/actions";
+import { GET_SHIPPING_OPTIONS } from "../../../../network/endpoints";
+import { OrderType, PrescriptionCartCheckout, type ShippingOption, ShippingType } from "../../../../types";
+import { confirmLeaving } from "../../../common/forms";
+import { MedicaidShippingOptionsView } from "./MedicaidShippingOptionsView";
+
+interface State {
+  selectedShippingType: ShippingOption["shippingType"];
+  /** Absent until it is known what is offered. */
+  shippingOptions?: ShippingOption[];
+}
+
+/** Chooses how fast the home-delivery half of the order travels. */
+export class MedicaidShippingOptions extends NavigableComponent<object, State> {
+  private readonly originalShippingType =
+    this.appState.prescriptionCart.pharmacy.selectedShippingOption?.shippingType ?? ShippingType.STANDARD_DELIVERY;
+
+  state: State = { selectedShippingType: this.originalShippingType };
+
+  componentDidMount() {
+    this.loadOptions();
+    this.setNavigationParams({ onPressBack: this.onPressCancel });
+  }
+
+  private loadOptions() {
+    const { prescriptionCart } = this.appState;
+    const address = prescriptionCart.pharmacy.deliveryAddress;
+    if (!address) return this.setState({ shippingOptions: [] });
+    const shipsWithColdPack = new PrescriptionCartCheckout(prescriptionCart).pbmShipsWithColdPack;
+    this.executeService(
+      GET_SHIPPING_OPTIONS,
+      ({ shippingOptions }) => {
+        for (const { cost, shippingType } of shippingOptions) {
+          if (!shippingType) this.logger.warn("shipping label not found for", { cost, shippingType });
+        }
+        // For a cold pack the service has already turned two-day shipping into the free standard one.
+        this.setState({ shippingOptions: [...shippingOptions].reverse() });
+      },
+      { payload: { address, includeSpecialtyDates: false, orderType: OrderType.NEW, shipsWithColdPack } },
+    );
+  }
+
+  private get selectedOption() {
+    const { selectedShippingType, shippingOptions } = this.state;
+    return shippingOptions?.find(({ shippingType }) => shippingType === selectedShippingType);
+  }
+
+  private onPressShippingOption = ({ shippingType }: ShippingOption) =>
+    this.setState({ selectedShippingType: shippingType });
+
+  private onPressSave = () => {
+    this.appStateActions.cart.updateSelectedShippingOption(this.selectedOption);
+    this.navigate(
+      this.getNavigationParams("isFromHomeDeliveryScreen")
+        ? PrescriptionsActions.SAVING_OPPORTUNITY_HOME_DELIVERY_PRESSED
+        : ReviewOrderActions.SAVE_BUTTON_PRESSED,
+    );
+  };
+
+  private onPressCancel = () =>
+    confirmLeaving(this.state.selectedShippingType !== this.originalShippingType, () => this.navigateBack());
+
+  render() {
+    return (
+      <MedicaidShippingOptionsView
+        onPressCancel={this.onPressCancel}
+        onPressSave={this.onPressSave}
+        onPressShippingOption={this.onPressShippingOption}
+        selectedOption={this.selectedOption}
+        shippingOptions={this.state.shippingOptions}
+      />
+    );
+  }
+}

@@ -1,0 +1,82 @@
+import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { FeatureNames } from "../../../app/features/FeatureNames";
+import { DrawerHandler } from "../../../app/shared/handlers/DrawerHandler";
+import { GET_ADDRESSES, UPDATE_MEDICAID_ADDRESS } from "../../../network/endpoints";
+import { type Address, AddressType } from "../../../types";
+import { PharmacyDeliveryAddress } from "./PharmacyDeliveryAddress";
+
+export type EditableAddressType = AddressType.ALTERNATE_ADDRESS | AddressType.PHARMACY_HOME_DELIVERY;
+
+const kinds = {
+  [AddressType.ALTERNATE_ADDRESS]: {
+    add: { event: "Add Alternate Address Button Pressed", message: "addAlternateAddressMessage" },
+    edit: { event: "Edit Alternate Address Button Pressed", message: "editAlternateAddressMessage" },
+  },
+  [AddressType.PHARMACY_HOME_DELIVERY]: {
+    add: { event: "Add Pharmacy Home Delivery Address Button Pressed", message: "addHomeDeliveryMessage" },
+    edit: { event: "Edit Pharmacy Home Delivery Address Button Pressed", message: "editHomeDeliveryAddress" },
+  },
+} as const;
+
+interface State {
+  /** Absent until the first response. */
+  storedAddresses?: Address[];
+  successMessage?: string;
+}
+
+/** A screen that shows the member's two delivery addresses, and adds or edits them in the bottom sheet. */
+export abstract class DeliveryAddressesScreen<S = object> extends NavigableComponent<object, State & S> {
+  componentDidMount() {
+    this.fetchAddresses();
+  }
+
+  /** Called after a successful save, when `getStoredAddress` already gives the new lines. */
+  protected onAddressSaved(_type: EditableAddressType) {}
+
+  protected getStoredAddress(type: EditableAddressType) {
+    return this.state.storedAddresses?.find(({ addressType }) => addressType === type);
+  }
+
+  protected onCloseSuccessAlert = () => this.update({ successMessage: undefined });
+
+  /** Edits the address of this type, or adds one when none is on file. */
+  protected openAddressForm = (addressType: EditableAddressType) => {
+    const stored = this.getStoredAddress(addressType);
+    const address = stored?.streetAddress1 ? stored : undefined;
+    const { event, message } = kinds[addressType][address ? "edit" : "add"];
+    const { pharmacy } = this.labels;
+    this.trackEvent({ name: this.name }, event);
+    DrawerHandler.show({
+      accessibilityLabel: pharmacy.shippingAddressLanding.cardTitle[addressType],
+      content: (
+        <PharmacyDeliveryAddress
+          address={address}
+          editAddressCallback={(fields) =>
+            this.save(addressType, fields, pharmacy.deliveryAddress.successAlert[message])
+          }
+          isAlternate={addressType === AddressType.ALTERNATE_ADDRESS}
+          onPressCancel={() => DrawerHandler.hide()}
+        />
+      ),
+    });
+  };
+
+  private save = this.guarded(async (addressType: EditableAddressType, fields: Address, successMessage: string) => {
+    const payload = { ...fields, addressType, state: this.appState.memberContext.stateLob?.slice(0, 2) };
+    await this.execute(UPDATE_MEDICAID_ADDRESS, { payload });
+    DrawerHandler.hide();
+    // Should the reload fail, the screen must not go on offering the old lines.
+    const others = this.state.storedAddresses?.filter((address) => address.addressType !== addressType) ?? [];
+    this.update({ storedAddresses: [...others, payload], successMessage }, () => this.onAddressSaved(addressType));
+    this.fetchAddresses();
+  });
+
+  private fetchAddresses() {
+    if (!this.features.isRendered(FeatureNames.PHARMACY)) return;
+    this.executeService(GET_ADDRESSES, (storedAddresses) => this.update({ storedAddresses }));
+  }
+
+  private update(change: State, onUpdated?: () => void) {
+    this.setState((state) => ({ ...state, ...change }), onUpdated);
+  }
+}
