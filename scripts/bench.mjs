@@ -6,6 +6,7 @@
 import { installChromium } from "./support/chromium.mjs";
 import { exportApp } from "./support/export.mjs";
 import { installPackages } from "./support/install.mjs";
+import { ITEMS, lists, measureList } from "./support/measureList.mjs";
 import { root } from "./support/run.mjs";
 import { serve } from "./support/serve.mjs";
 
@@ -114,6 +115,12 @@ for (let i = 0; i <= RUNS; i++) {
   if (i > 0) for (const name of ["app", "empty"]) starts[name].push(pair[name]); // the first run warms up
 }
 const change = await measureChange(sample);
+const listTimes = {};
+for (const [name, list] of Object.entries(lists)) {
+  const { page, close } = await open();
+  listTimes[name] = await measureList(page, sample, list, RUNS);
+  await close();
+}
 await browser.close();
 for (const { close } of servers) close();
 
@@ -131,3 +138,8 @@ for (const [title, key, unit, divisor, aim] of rows) {
 }
 const time = change === undefined ? "not measured" : `${change.toFixed(1)} ms`;
 console.log(`state change with ${PRESCRIPTIONS} prescriptions: ${time} (aim: under 16 ms)`);
+for (const [name, steps] of Object.entries(listTimes)) {
+  for (const [title, times] of Object.entries(steps)) {
+    console.log(`${ITEMS} ${name}, ${title}: ${median(times).toFixed(0)} ms (aim: under 100 ms)`);
+  }
+}

@@ -8,14 +8,15 @@ interface PrescriptionsTabBarStyle {
   tab: ViewStyle;
 }
 
-const defaultStyle: StyleFunction<PrescriptionsTabBarStyle> = ({ colorSchema }) => ({
+const defaultStyle: StyleFunction<PrescriptionsTabBarStyle> = ({ colorSchema, isTextLarge }) => ({
   bar: {
     borderBottomColor: colorSchema.menus.menuItems.borders,
     borderBottomWidth: 1,
     flexDirection: "row",
     marginHorizontal: 20,
   },
-  tab: { alignItems: "center", flex: 1 },
+  // Large words need the width that they have, not half of the bar.
+  tab: { alignItems: "center", flexBasis: isTextLarge ? "auto" : 0, flexGrow: 1 },
 });
 
 /** Chooses between the prescriptions that can be ordered in the app and those of other pharmacies. */

@@ -12,13 +12,13 @@ interface TopTabStyle {
   tabLabel: TextStyle;
 }
 
-const defaultStyle: StyleFunction<TopTabStyle> = ({ colorSchema, windowWidth }) => {
+const defaultStyle: StyleFunction<TopTabStyle> = ({ colorSchema, isTextLarge, windowWidth }) => {
   const { activeBackgroundColor, activeTextColor, inactiveBackgroundColor, inactiveTextColor } = colorSchema.topTabs;
   return {
     activeTabContainer: { backgroundColor: activeBackgroundColor },
     activeTabIndicator: { borderTopColor: activeBackgroundColor },
     activeTabLabel: { color: activeTextColor },
-    rootContainer: { alignItems: "center", width: (windowWidth - 2 * colorSchema.pages.layout.paddingHorizontal) / 2 },
+    rootContainer: { alignItems: "center", width: isTextLarge ? "100%" : (windowWidth - 2 * colorSchema.pages.layout.paddingHorizontal) / 2 },
     tabContainer: {
       alignItems: "center",
       backgroundColor: inactiveBackgroundColor,

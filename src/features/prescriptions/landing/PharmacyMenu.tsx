@@ -22,7 +22,7 @@ const defaultStyle: StyleFunction<PharmacyMenuStyle> = ({ colorSchema }) => {
   const marginHorizontal = colorSchema.pages.layout.paddingHorizontal;
   return {
     activeOrders: { fontFamily: colorSchema.typeFaceParagraphBold },
-    callUsContainer: { marginHorizontal, marginTop: 24 },
+    callUsContainer: { marginHorizontal, marginVertical: 24 },
     subHeading: { marginTop: 10 },
     titleContainer: { marginBottom: 10, marginHorizontal, marginTop: 30 },
   };

@@ -42,4 +42,6 @@ export class AddAllToCart extends BaseComponent<Props> {
   }
 }
 
-const styles = StyleSheet.create({ addAllToCartContainer: { alignItems: "flex-end", paddingHorizontal: 20 } });
+const styles = StyleSheet.create({
+  addAllToCartContainer: { alignItems: "flex-end", paddingHorizontal: 20, paddingVertical: 10 },
+});

@@ -18,7 +18,7 @@ const filledOn = (lastFilled: string, remainingRefills: number) => ({
 /** By drug. All that can be ordered is recent, so that the list opens with as much as the quick refill counts. */
 const changes = writtenOn<Record<string, Fields>>("2020-03-20", {
   ZETIA: { ...filledOn("2019-12-30", 3), prescriptionStatus: "Ready for refill", renewEligible: false },
-  ASPRIN: { prescriptionStatus: "Ready for refill", renewEligible: false },
+  ASPRIN: { dosageDirections: "Take as directed.", prescriptionStatus: "Ready for refill", renewEligible: false },
   TYLENOL: { ...filledOn("2020-03-04", 0), prescriptionStatus: "Requires renewal", refillEligible: false },
   BUPROPION: { prescriptionStatus: "In process", refillStatus: "In process" },
   CITALOPRAM: {

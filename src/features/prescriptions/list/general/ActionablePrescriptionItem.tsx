@@ -12,13 +12,13 @@ import {
 } from "../../../common/prescriptions";
 
 interface ActionablePrescriptionItemStyle {
-  autoEnrollmentContainer: ViewStyle;
+  autoEnrollmentLink: ViewStyle;
   checkBox: ViewStyle;
   selectActionContainer: ViewStyle;
 }
 
 const defaultStyle: StyleFunction<ActionablePrescriptionItemStyle> = () => ({
-  autoEnrollmentContainer: { alignItems: "flex-start" },
+  autoEnrollmentLink: { alignItems: "flex-start", paddingVertical: 10 },
   checkBox: { alignItems: "center", flex: 0, flexBasis: 44, marginLeft: "auto", justifyContent: "flex-end" },
   selectActionContainer: { alignItems: "center", flexDirection: "row", justifyContent: "space-between", marginTop: 4 },
 });
@@ -54,18 +54,18 @@ export class ActionablePrescriptionItem extends StyledComponent<Props, Actionabl
       selectActionContainer: texts,
       statuses,
     } = this.labels.pharmacy.actionablePrescriptionItem;
-    const { autoEnrollmentContainer, checkBox, selectActionContainer } = this.style;
+    const { autoEnrollmentLink, checkBox, selectActionContainer } = this.style;
     const status = getPrescriptionRefillRenewStatus(prescription);
     const isInCart = prescriptionInCart(this.appState.prescriptionCart, prescription);
     return (
       <PrescriptionItem prescription={prescription}>
-        <View style={autoEnrollmentContainer}>
-          {this.autoEnrollmentLinks.map((text) => (
-            <TextLink isUnderlined key={text} onPress={onPressManageAuto}>
+        {this.autoEnrollmentLinks.map((text) => (
+          <View key={text} style={autoEnrollmentLink}>
+            <TextLink isUnderlined onPress={onPressManageAuto}>
               {text}
             </TextLink>
-          ))}
-        </View>
+          </View>
+        ))}
         <View style={selectActionContainer}>
           {status ? <P>{statuses[status] ?? status}</P> : null}
           {(isInCart || isEligibleForRefillOrRenew(prescription)) && (

@@ -1,0 +1,114 @@
+// How quickly the long lists answer. To measure one more, add it to `lists`.
+export const ITEMS = 500;
+
+const button = (page, name) => page.getByRole("button", { name }).first();
+const searchField = (page) => page.getByRole("searchbox");
+
+// A step has `prepare`, which isn't timed, and `act`, one click or key that changes a text on the page. Both get the
+// page and the number of the run.
+
+/** Types the second letter of `text`, then takes it back, in turn. */
+const typeLetter = (text) => ({
+  prepare: (page, run) => searchField(page).fill(run % 2 ? text : text[0]),
+  act: (page, run) => page.keyboard.press(run % 2 ? "Backspace" : text[1]),
+});
+
+/** Applies two filters in turn. */
+const changeFilter = (...names) => ({
+  async prepare(page, run) {
+    await searchField(page).fill("");
+    await searchField(page).blur();
+    await button(page, /^Filter$/).click();
+    await page.getByRole("radio", { name: names[run % 2] }).click();
+  },
+  act: (page) => button(page, "Apply").click(),
+});
+
+/**
+ * `request` names the request whose answer `lengthen` makes long. That function runs on the page, where `repeat(list,
+ * change)` gives `ITEMS` copies of the list's items. `open` leads from the Home tab to the list.
+ */
+export const lists = {
+  prescriptions: {
+    request: "GET_PRESCRIPTIONS",
+    lengthen: (answer, repeat) => ({
+      ...answer,
+      actionablePrescriptions: {
+        prescriptions: repeat(answer.actionablePrescriptions.prescriptions, (index) => ({ uniqueRxId: `${index}` })),
+      },
+    }),
+    async open(page) {
+      await page.getByRole("tab", { name: /^Pharmacy,/ }).click();
+      await button(page, "View Refills").waitFor();
+      await button(page, /^All Prescriptions/).click();
+      await page.getByText(/^\d{3} total/).waitFor();
+    },
+    steps: {
+      "tap that adds to the cart": {
+        prepare: (page, run) => run > 0 && button(page, /^Added/).click(),
+        act: (page) => button(page, /^Add to cart/).click(),
+      },
+      "letter typed into the search": typeLetter("ce"),
+      "changed filter": changeFilter("Last 30 Days", "12 Months"),
+    },
+  },
+};
+
+function lengthenAnswers(request, lengthen, count) {
+  const repeat = (list, change) =>
+    Array.from({ length: count }, (_, index) => ({ ...list[index % list.length], ...change(index) }));
+  const executor = window.__bench.context.getServiceExecutor();
+  const execute = executor.execute.bind(executor);
+  executor.execute = async (endpoint, ...options) => {
+    const answer = await execute(endpoint, ...options);
+    return endpoint.name === request ? lengthen(answer, repeat) : answer;
+  };
+}
+
+/** Runs on the page: from the next release of the mouse or press of a key to the end of the frame with new text. */
+function startClock() {
+  const before = document.body.textContent;
+  window.__took = new Promise((resolve) => {
+    const listening = new AbortController();
+    const start = ({ timeStamp }) => {
+      listening.abort();
+      const afterFrame = () => {
+        const took = performance.now() - timeStamp;
+        if (document.body.textContent !== before) resolve(took);
+        else look();
+      };
+      const look = () => requestAnimationFrame(() => setTimeout(afterFrame));
+      look();
+    };
+    for (const type of ["pointerup", "keydown"])
+      addEventListener(type, start, { capture: true, signal: listening.signal });
+  });
+}
+
+/** Signs in to a build with sample data and gives the milliseconds of each run, by step. */
+export async function measureList(page, url, { lengthen, open, request, steps }, runs) {
+  await page.addInitScript(() => {
+    for (const key of ["SHOW_ONBOARD", "SHOW_PHARMACY_ONBOARDING"]) localStorage.setItem(key, "false");
+  });
+  await page.goto(url);
+  const fields = page.getByRole("form").getByRole("textbox");
+  await fields.first().fill("member");
+  await fields.last().fill("secret");
+  await fields.last().press("Enter");
+  await button(page, /^OK$/).click(); // a notice about fingerprints
+  await page.evaluate(`(${lengthenAnswers})("${request}", ${lengthen}, ${ITEMS})`);
+  await open(page);
+
+  const times = {};
+  for (const [title, { act, prepare }] of Object.entries(steps)) {
+    times[title] = [];
+    for (let run = 0; run < runs; run++) {
+      await prepare(page, run);
+      await page.waitForTimeout(800); // pages slide, and a list goes on rendering the rows below the screen
+      await page.evaluate(startClock);
+      await act(page, run);
+      times[title].push(await page.evaluate(() => window.__took));
+    }
+  }
+  return times;
+}
