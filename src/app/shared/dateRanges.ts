@@ -1,15 +1,17 @@
 import { type ConfigType, dayjs, type ManipulateType } from "../../platform/dates";
+import { remember } from "./remember";
 
 /** Both ends belong to the range. */
-export const withinDateRange = (start: ConfigType, end: ConfigType, date: ConfigType): boolean => {
-  const moment = dayjs(date).valueOf();
-  return dayjs(start).valueOf() <= moment && moment <= dayjs(end).valueOf();
-};
+export const withinDateRange = (start: ConfigType, end: ConfigType, date: ConfigType): boolean =>
+  start.valueOf() <= date.valueOf() && date.valueOf() <= end.valueOf();
+
+/** A filter asks for every item of a list, mostly within the same millisecond. */
+const subtract = remember((now: number, amount: number, unit: ManipulateType) => dayjs(now).subtract(amount, unit));
 
 /** `unit` is a name such as "days" or "months". */
 export function inTheLast(amount: number, unit: ManipulateType, date: ConfigType) {
-  const now = dayjs();
-  return withinDateRange(now.subtract(amount, unit), now, date);
+  const now = Date.now();
+  return withinDateRange(subtract(now, amount, unit), now, date);
 }
 
 /** From 1 January up to now. */

@@ -18,7 +18,10 @@ const defaultStyle: StyleFunction<TopTabStyle> = ({ colorSchema, isTextLarge, wi
     activeTabContainer: { backgroundColor: activeBackgroundColor },
     activeTabIndicator: { borderTopColor: activeBackgroundColor },
     activeTabLabel: { color: activeTextColor },
-    rootContainer: { alignItems: "center", width: isTextLarge ? "100%" : (windowWidth - 2 * colorSchema.pages.layout.paddingHorizontal) / 2 },
+    rootContainer: {
+      alignItems: "center",
+      width: isTextLarge ? "100%" : (windowWidth - 2 * colorSchema.pages.layout.paddingHorizontal) / 2,
+    },
     tabContainer: {
       alignItems: "center",
       backgroundColor: inactiveBackgroundColor,

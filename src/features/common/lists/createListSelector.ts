@@ -1,5 +1,5 @@
+import { remember } from "../../../app/shared/remember";
 import { applyFilters, type FilterGroup, type Predicate } from "./filterTree";
-import { remember } from "./remember";
 import { applySorters, type SortGroup } from "./sortTree";
 
 export interface ListQuery<T> {

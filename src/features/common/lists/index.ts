@@ -1,3 +1,4 @@
+export { remember } from "../../../app/shared/remember";
 export { entriesOf, getDefaultFilters, valuesOf } from "./choices";
 export { createListSelector, type ListQuery } from "./createListSelector";
 export * from "./dateRangeValues";
@@ -6,7 +7,6 @@ export type { Filter, FilterGroup, Predicate } from "./filterTree";
 export { ListExpandable } from "./ListExpandable";
 export { ListModal, type ListModalItem } from "./ListModal";
 export * from "./prescriptionFilters";
-export { remember } from "./remember";
 export { SearchSortFilterBar } from "./SearchSortFilterBar";
 export { SortModal } from "./SortModal";
 export type { Comparator, Sorter, SortGroup } from "./sortTree";
