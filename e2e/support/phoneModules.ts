@@ -52,6 +52,7 @@ export function createModules({ plain, secure }: PhoneStorage, note: (event: str
     NativeDOMCxx: {
       linkRootNode: () => ({}),
       measure: (_view: object, answer: Callback) => answer(0, 0, WINDOW.width, 50, 0, 100),
+      setNativeProps() {},
     },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (work: Callback) =>
