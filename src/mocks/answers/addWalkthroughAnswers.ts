@@ -1,6 +1,7 @@
 import * as requests from "../../network/endpoints";
 import type { MockData } from "./MockData";
 import { getIdCards } from "./walkthrough/idCards";
+import { addBankAccount } from "./walkthrough/paymentAccounts";
 import { describePlace, suggestPlaces } from "./walkthrough/places";
 import { prescriptions } from "./walkthrough/prescriptions";
 import { memberProfile, saveAddress } from "./walkthrough/profile";
@@ -15,6 +16,7 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.ADD_MEDICAID_SPECIALTY_ACCOUNT, saveSpecialtyMethod)
     .set(requests.APP_INIT, () => startUpContent)
     .set(requests.CHECK_REGISTRATION_ELIGIBILITY_V2, signIn.checkEligibility)
+    .set(requests.CREATE_BANK_ACCOUNT, addBankAccount)
     .set(requests.EMULATE, () => signIn.member)
     .set(requests.FUP_IDENTIFY_MEMBER_2FA, signIn.identifyMember)
     .set(requests.FUP_OTP, () => undefined)

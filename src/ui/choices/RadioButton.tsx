@@ -41,6 +41,7 @@ interface Props {
   /** Spoken after the label, such as a price. */
   accessibilityValue?: string;
   children?: (view: RadioButton) => ReactNode;
+  isDisabled?: boolean;
   onPress: () => void;
   selected?: boolean;
 }
@@ -68,7 +69,7 @@ export class RadioButton extends NavigableComponent<Props, object, RadioButtonSt
   }
 
   RadioButtonContainer = () => {
-    const { onPress, selected } = this.props;
+    const { isDisabled, onPress, selected } = this.props;
     const { radioButtonFiller, radioButtonShape, selectedOuterStyles } = this.style;
     return (
       <Pressable
@@ -76,8 +77,9 @@ export class RadioButton extends NavigableComponent<Props, object, RadioButtonSt
         accessible
         {...this.spokenState}
         {...choiceKeys}
+        disabled={isDisabled}
         onPress={() => onPress()}
-        style={{ margin: -10, padding: 10 }}
+        style={{ margin: -12, opacity: isDisabled ? 0.4 : 1, padding: 12 }}
       >
         <View style={[radioButtonShape, selected && selectedOuterStyles]}>
           <View style={[radioButtonFiller, { opacity: selected ? 1 : 0 }]} />

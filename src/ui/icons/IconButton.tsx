@@ -1,4 +1,12 @@
-import { Pressable, type PressableProps, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+import type { Ref } from "react";
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  type View,
+  type ViewStyle,
+} from "react-native";
 import { TOUCH_HEIGHT } from "../../platform/interaction/touchArea";
 import type { IconNames } from "../theme/IconNames";
 import { Icon } from "./Icon";
@@ -8,6 +16,7 @@ interface Props extends Omit<PressableProps, "children" | "style"> {
   containerStyle?: StyleProp<ViewStyle>;
   iconStyle?: TextStyle;
   name?: IconNames;
+  ref?: Ref<View>;
 }
 
 /** An icon that is a button. It is easy to hit whatever its size. */

@@ -1,4 +1,5 @@
-import { type TextStyle, View, type ViewStyle } from "react-native";
+import type { Ref } from "react";
+import { type Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { IconNames } from "../theme/IconNames";
 import { TextLink } from "./TextLink";
@@ -19,6 +20,7 @@ interface Props {
   field?: string;
   isTextLinkUnderlined?: boolean;
   onPressAdd?: () => void;
+  provideRef?: Ref<Text>;
 }
 
 /** Adds one more entry to a list. */
@@ -28,7 +30,7 @@ export class AddTextLink extends StyledComponent<Props, AddTextLinkStyle> {
   defaultStyle = defaultStyle;
 
   render() {
-    const { field, isTextLinkUnderlined, onPressAdd } = this.props;
+    const { field, isTextLinkUnderlined, onPressAdd, provideRef } = this.props;
     const { addTextLink, iconLeft, rootContainer } = this.style;
     return (
       <View style={rootContainer}>
@@ -44,6 +46,7 @@ export class AddTextLink extends StyledComponent<Props, AddTextLinkStyle> {
           accessibilityRole="button"
           isUnderlined={isTextLinkUnderlined}
           onPress={onPressAdd}
+          provideRef={provideRef}
           style={{ textLink: addTextLink }}
         >
           {field}

@@ -1,3 +1,4 @@
+import type { Ref } from "react";
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { linkKeys } from "../../platform/interaction/linkKeys";
@@ -45,6 +46,7 @@ export interface TextLinkProps
   isDisabled?: boolean;
   isUnderlined?: boolean;
   onPress?: () => void;
+  provideRef?: Ref<Text>;
   smallText?: boolean;
 }
 
@@ -104,6 +106,7 @@ export class TextLink extends StyledComponent<TextLinkProps, TextLinkStyleSchema
             accessibilityRole={accessible ? this.getRole(isInside) : undefined}
             aria-disabled={isDisabled}
             onPress={this.onPress}
+            ref={this.props.provideRef}
             style={isInside ? look : withTouchHeight({ minWidth: TOUCH_HEIGHT, ...look })}
             testID={testID}
             {...(accessible && this.getRole(isInside) === "link" && linkKeys)}

@@ -1,16 +1,9 @@
 import { isExpired } from "../../../app/shared/paymentMethods";
+import { passesLuhnCheck } from "../../../platform/cardScanner/passesLuhnCheck";
 
 type Text = string | null | undefined;
 
 export const isCreditCardFieldEmpty = (text: Text) => !text;
-
-function passesLuhnCheck(digits: string) {
-  const sum = [...digits].reverse().reduce((total, digit, index) => {
-    const value = Number(digit) * (index % 2 ? 2 : 1);
-    return total + (value > 9 ? value - 9 : value);
-  }, 0);
-  return sum % 10 === 0;
-}
 
 /** Takes bare digits: a number written in groups is refused. */
 export function isCreditCardNumberInvalid(text: Text) {

@@ -1,5 +1,3 @@
-import { placeholder } from "../placeholder";
-
 /** The screens of checkout. Each is loaded on its first visit. */
 export const checkout = {
   MedicaidConfirmation: () =>
@@ -10,5 +8,8 @@ export const checkout = {
     (
       require("../../../features/checkout/review/MedicaidReviewOrder") as typeof import("../../../features/checkout/review/MedicaidReviewOrder")
     ).MedicaidReviewOrder,
-  ReviewOrderPaymentMethod: placeholder(),
+  ReviewOrderPaymentMethod: () =>
+    (
+      require("../../../features/checkout/payment/ReviewOrderPaymentMethod") as typeof import("../../../features/checkout/payment/ReviewOrderPaymentMethod")
+    ).ReviewOrderPaymentMethod,
 };

@@ -11,8 +11,14 @@ export const payments = {
   EditPaymentMethod: placeholder(),
   EditSpecialtyPaymentMethod: placeholder(),
   MakePayment: placeholder(),
-  MedicaidPaymentInformation: placeholder(),
-  MedicaidPaymentMethod: placeholder(),
+  MedicaidPaymentInformation: () =>
+    (
+      require("../../../features/payments/methods/information/MedicaidPaymentInformation") as typeof import("../../../features/payments/methods/information/MedicaidPaymentInformation")
+    ).MedicaidPaymentInformation,
+  MedicaidPaymentMethod: () =>
+    (
+      require("../../../features/payments/methods/manager/MedicaidPaymentMethod") as typeof import("../../../features/payments/methods/manager/MedicaidPaymentMethod")
+    ).MedicaidPaymentMethod,
   PayNow: placeholder(),
   PaymentConfirmation: placeholder(),
   PaymentHistory: placeholder(),
@@ -20,5 +26,8 @@ export const payments = {
   SetUpAutomaticPayments: placeholder(),
   SpecialtyPayNow: placeholder(),
   SpecialtyPayNowMultipleMembers: placeholder(),
-  SpecialtyPaymentMethod: placeholder(),
+  SpecialtyPaymentMethod: () =>
+    (
+      require("../../../features/payments/specialtyMethods/SpecialtyPaymentMethod") as typeof import("../../../features/payments/specialtyMethods/SpecialtyPaymentMethod")
+    ).SpecialtyPaymentMethod,
 };

@@ -37,6 +37,8 @@ export const addCreditCardForm = {
   primaryButtonText: "Add Card",
   monthLabel: "Month",
   yearLabel: "Year",
+  scanCard: "Scan your card",
+  scanFailed: "We couldn't read your card. Check that the app may use the camera and try again, or type the number.",
 };
 
 export const creditCardForm = {

@@ -39,6 +39,9 @@ export const addCreditCardForm: typeof en.addCreditCardForm = {
   primaryButtonText: "Agregar tarjeta",
   monthLabel: "Mes",
   yearLabel: "Año",
+  scanCard: "Escanear su tarjeta",
+  scanFailed:
+    "No pudimos leer su tarjeta. Revise que la aplicación tenga permiso para usar la cámara e inténtelo de nuevo, o escriba el número.",
 };
 
 export const creditCardForm: typeof en.creditCardForm = {

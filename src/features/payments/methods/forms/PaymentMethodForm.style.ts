@@ -1,0 +1,15 @@
+import type { ViewStyle } from "react-native";
+import type { StyleFunction } from "../../../../app/base/StyledComponent";
+
+export type PaymentMethodFormStyle = Record<
+  "collapsible" | "field" | "rule" | "sectionHeader" | "shortField",
+  ViewStyle
+>;
+
+export const defaultStyle: StyleFunction<PaymentMethodFormStyle> = ({ colorSchema: { pages }, isTextLarge }) => ({
+  collapsible: { marginLeft: -12, marginTop: 8 },
+  field: { marginTop: 24 },
+  rule: { marginTop: 24 },
+  sectionHeader: { marginHorizontal: -pages.layout.paddingHorizontal, marginTop: 24 },
+  shortField: { marginTop: 24, width: isTextLarge ? "100%" : "50%" },
+});

@@ -1,0 +1,25 @@
+/** Of "MM/YYYY". Either part is empty while it isn't chosen. */
+export function splitExpiry(expirationDate = "") {
+  const [month = "", year = ""] = expirationDate.split("/");
+  return { month, year };
+}
+
+export function isExpiryComplete(expirationDate?: string) {
+  const { month, year } = splitExpiry(expirationDate);
+  return Boolean(month && year);
+}
+
+const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, index) => first + index);
+
+/** The months to choose from, without those of this year that are over. */
+export function getMonths(year: string, today = new Date()) {
+  const first = Number(year) === today.getFullYear() ? today.getMonth() + 1 : 1;
+  return range(first, 12).map((month) => String(month).padStart(2, "0"));
+}
+
+/** This year and the next four, without this one when the chosen month has begun. */
+export function getYears(month: string, today = new Date()) {
+  const year = today.getFullYear();
+  const hasBegun = month !== "" && Number(month) <= today.getMonth() + 1;
+  return range(hasBegun ? year + 1 : year, year + 4).map(String);
+}

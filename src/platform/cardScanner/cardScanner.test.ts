@@ -1,0 +1,47 @@
+import TextRecognition from "@react-native-ml-kit/text-recognition";
+import { launchCameraAsync } from "expo-image-picker";
+import { cardScanner } from "./index.native";
+import { readCard } from "./readCard";
+
+const mockDeleted: string[] = [];
+jest.mock("@react-native-ml-kit/text-recognition", () => ({ recognize: jest.fn() }));
+jest.mock("expo-image-picker", () => ({
+  launchCameraAsync: jest.fn(),
+  requestCameraPermissionsAsync: async () => ({ granted: true }),
+}));
+jest.mock("expo-file-system", () => ({
+  File: function File(uri: string) {
+    return { delete: () => mockDeleted.push(uri) };
+  },
+}));
+
+const VISA = "4111111111111111";
+
+test.each([
+  ["BANK\n4111 1111 1111 1111\nVALID THRU 05/29\nM WHITAKER", VISA, "05", "2029"],
+  ["4111\n1111\n1111\n1111\nEXP 11 / 2031", VISA, "11", "2031"],
+  ["SINCE 12/98 FROM 12/24 THRU 03/28\n4111111111111111", VISA, "03", "2028"],
+  ["SINCE 2019\n4111 1111 1111 1111 123", VISA, undefined, undefined],
+  ["7997\n3782 822463 10005\n01/30", "378282246310005", "01", "2030"],
+])("reads %j", (text, cardNumber, expiryMonth, expiryYear) => {
+  expect(readCard(text)).toEqual({ cardNumber, expiryMonth, expiryYear });
+});
+
+test.each(["", "4111 1111 1111 1112", "4111 1111 1111", "Call 1-800-555-0100 05/29"])("finds no card in %j", (text) => {
+  expect(readCard(text)).toBeUndefined();
+});
+
+test("the photo is deleted whether or not it can be read", async () => {
+  const recognize = jest.mocked(TextRecognition.recognize);
+  const scan = (uri: string) => {
+    jest.mocked(launchCameraAsync).mockResolvedValue({ assets: [{ height: 1, uri, width: 1 }], canceled: false });
+    return cardScanner.scan();
+  };
+  recognize.mockResolvedValueOnce({ blocks: [], text: VISA });
+  await expect(scan("sharp")).resolves.toMatchObject({ cardNumber: VISA });
+  recognize.mockResolvedValueOnce({ blocks: [], text: "" });
+  await expect(scan("blurred")).rejects.toThrow();
+  recognize.mockRejectedValueOnce(new Error("no model"));
+  await expect(scan("failed")).rejects.toThrow();
+  expect(mockDeleted).toEqual(["sharp", "blurred", "failed"]);
+});
