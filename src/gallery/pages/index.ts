@@ -8,6 +8,7 @@ import { widgets } from "./engagement/widgets";
 import { headers } from "./headers";
 import { icons } from "./icons";
 import { menus } from "./menus";
+import { paymentMethods } from "./paymentMethods";
 import { pictures } from "./pictures";
 import { pricing } from "./pricing";
 import { sheets } from "./sheets";
@@ -17,6 +18,7 @@ export const pages: Record<string, Exhibits> = {
   typography,
   ...controls,
   ...common,
+  paymentMethods,
   dialogs,
   headers,
   menus,

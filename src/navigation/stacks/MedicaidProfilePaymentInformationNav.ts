@@ -1,5 +1,6 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
 import { createStack } from "../tree/createNavigators";
+import { given } from "./given";
 import { titleHeader } from "./headers";
 import { payments } from "./screens/payments";
 
@@ -8,7 +9,10 @@ export const MedicaidProfilePaymentInformationNav = (context: AppContextInterfac
     first: "PaymentInformation",
     routes: {
       PaymentInformation: payments.MedicaidPaymentInformation,
-      ProfileEditCreditCard: payments.CreditCardForm,
+      ProfileEditCreditCard: given(payments.EditPaymentMethod, ({ editablePaymentMethod, onSaveRoute }) => ({
+        editablePaymentMethod,
+        onSaveRoute,
+      })),
       ProfilePharmacyPaymentMethod: payments.MedicaidPaymentMethod,
       ProfileSpecialtyPaymentMethod: payments.SpecialtyPaymentMethod,
     },
@@ -17,6 +21,7 @@ export const MedicaidProfilePaymentInformationNav = (context: AppContextInterfac
       const { paymentInformation, pharmacyPaymentMethods, specialtyPaymentMethods } = context.labels.profile.navigator;
       return {
         PaymentInformation: paymentInformation,
+        ProfileEditCreditCard: pharmacyPaymentMethods,
         ProfilePharmacyPaymentMethod: pharmacyPaymentMethods,
         ProfileSpecialtyPaymentMethod: specialtyPaymentMethods,
       };

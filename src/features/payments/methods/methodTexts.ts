@@ -1,7 +1,7 @@
 import { formatText } from "../../../app/base/formatLabel";
 import { getFormattedAccountName } from "../../../app/shared/paymentMethods";
 import type { LabelTree } from "../../../labels/types";
-import { type PaymentMethod, PaymentType } from "../../../types";
+import { BankAccountType, type PaymentMethod, PaymentType } from "../../../types";
 import { isCardExpired } from "../../common/orderCards/paymentCardRules";
 
 export const isCard = ({ paymentType }: PaymentMethod) => paymentType === PaymentType.CREDIT_CARD;

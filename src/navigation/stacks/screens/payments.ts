@@ -2,13 +2,18 @@ import { placeholder } from "../placeholder";
 
 /** The screens of paying the pharmacy. Each is loaded on its first visit. */
 export const payments = {
-  AddPaymentMethod: placeholder(),
+  AddPaymentMethod: () =>
+    (
+      require("../../../features/payments/methods/pages/AddPaymentMethod") as typeof import("../../../features/payments/methods/pages/AddPaymentMethod")
+    ).AddPaymentMethod,
   AddSpecialtyPaymentMethod: placeholder(),
   AutomaticPaymentsDisabled: placeholder(),
   AutomaticPaymentsEnabledSpecialty: placeholder(),
   ChangeSpecialtyPaymentMethods: placeholder(),
-  CreditCardForm: placeholder(({ pharmacy }) => pharmacy.editPaymentMethod.editCreditCard),
-  EditPaymentMethod: placeholder(),
+  EditPaymentMethod: () =>
+    (
+      require("../../../features/payments/methods/pages/EditPaymentMethod") as typeof import("../../../features/payments/methods/pages/EditPaymentMethod")
+    ).EditPaymentMethod,
   EditSpecialtyPaymentMethod: placeholder(),
   MakePayment: placeholder(),
   MedicaidPaymentInformation: () =>

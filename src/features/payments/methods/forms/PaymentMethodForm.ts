@@ -44,6 +44,10 @@ export abstract class PaymentMethodForm<P = object> extends StyledComponent<
     return !equal(this.state.draft, this.getInitialDraft());
   }
 
+  protected get isValid() {
+    return !Object.values(this.getErrors(this.state.draft)).some(Boolean);
+  }
+
   protected onChange = (change: PaymentMethod) => this.setState(({ draft }) => ({ draft: { ...draft, ...change } }));
 
   /** Shows or clears the errors of these fields. Typing does neither. */

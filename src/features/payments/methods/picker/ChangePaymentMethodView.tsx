@@ -1,0 +1,113 @@
+import { View, type ViewStyle } from "react-native";
+import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
+import { getBankAccounts, getCreditCards } from "../../../../app/shared/paymentMethods";
+import type { PaymentMethod } from "../../../../types";
+import { BodyCopy, H1, H5, HorizontalRule, IconTextLink, PrimaryButton } from "../../../../ui";
+import { IconNames } from "../../../../ui/theme";
+import { FormPage } from "../../../common/forms/FormPage";
+import { ChangesLink } from "./ChangesLink";
+import { MemberSelection, type MemberSelectionProps } from "./MemberSelection";
+import { PaymentRadioSelector } from "./PaymentRadioSelector";
+
+type Style = Record<"addLink" | "buttonContainer" | "list", ViewStyle>;
+
+const defaultStyle: StyleFunction<Style> = () => ({
+  addLink: { marginTop: 14 },
+  buttonContainer: { alignItems: "center", marginTop: 20 },
+  list: { marginVertical: 20, rowGap: 12 },
+});
+
+export interface HostProps {
+  /** Also shows the Save button. */
+  hasRadioButtons?: boolean;
+  /** For a household with several specialty accounts. */
+  memberSelection?: MemberSelectionProps;
+  saveButtonText?: string;
+  /** Shows while there are methods. */
+  subHeaderLabel?: string;
+}
+
+interface Props extends HostProps {
+  helpNumber: string;
+  isSpecialty: boolean;
+  onPressAdd: () => void;
+  onPressEdit: (method: PaymentMethod) => void;
+  onPressSave: () => void;
+  onSelect: (method: PaymentMethod) => void;
+  /** Undefined until a list has arrived. */
+  paymentMethods?: PaymentMethod[];
+  selectedMethod?: PaymentMethod;
+}
+
+export class ChangePaymentMethodView extends StyledComponent<Props, Style> {
+  name = "ChangePaymentMethod";
+  defaultStyle = defaultStyle;
+
+  private getSubHeader() {
+    const { isSpecialty, paymentMethods, subHeaderLabel } = this.props;
+    const { paymentMethodsNotPresent, paymentMethodsPresent } = this.labels.pharmacy.changePaymentMethods.subHeader;
+    const pharmacy = isSpecialty ? "specialty" : "pbm";
+    if (!paymentMethods) return "";
+    return paymentMethods.length
+      ? subHeaderLabel || paymentMethodsPresent[pharmacy]
+      : paymentMethodsNotPresent[pharmacy];
+  }
+
+  private renderList(title: string, methods: PaymentMethod[]) {
+    const { hasRadioButtons = false, isSpecialty, onPressEdit, onSelect, selectedMethod } = this.props;
+    return (
+      <View style={this.style.list}>
+        <H5>{title}</H5>
+        {methods.map((method) => (
+          <PaymentRadioSelector
+            hasRadioButtons={hasRadioButtons}
+            isSelected={method.accountName === selectedMethod?.accountName}
+            isSpecialty={isSpecialty}
+            item={method}
+            key={method.accountID || method.accountName}
+            onActionPress={onPressEdit}
+            onRadioPress={onSelect}
+          />
+        ))}
+      </View>
+    );
+  }
+
+  render() {
+    const { hasRadioButtons, helpNumber, isSpecialty, memberSelection, paymentMethods = [] } = this.props;
+    const { onPressAdd, onPressSave, saveButtonText, selectedMethod } = this.props;
+    const { changePaymentMethods: texts, changeSpecialtyPaymentMethods } = this.labels.pharmacy;
+    const subHeader = this.getSubHeader();
+    return (
+      <FormPage>
+        <H1>{isSpecialty ? changeSpecialtyPaymentMethods.pageTitle : texts.titles.pbm}</H1>
+        {subHeader ? <BodyCopy>{subHeader}</BodyCopy> : null}
+        {memberSelection && <MemberSelection {...memberSelection} />}
+        <IconTextLink
+          iconName={IconNames.LIST_ITEM_ACTIONABLE_ICON}
+          onPress={onPressAdd}
+          style={{ rootContainer: this.style.addLink }}
+        >
+          {texts.iconLink.label}
+        </IconTextLink>
+        {paymentMethods.length > 0 && (
+          <>
+            {this.renderList(texts.paymentMethodsContainer.creditCard, getCreditCards(paymentMethods))}
+            <HorizontalRule />
+            {this.renderList(texts.paymentMethodsContainer.bankAccount, getBankAccounts(paymentMethods))}
+            <ChangesLink helpNumber={helpNumber} />
+            {hasRadioButtons && (
+              <View style={this.style.buttonContainer}>
+                <PrimaryButton
+                  isDisabled={!selectedMethod}
+                  onPress={onPressSave}
+                  title={saveButtonText ?? texts.saveButtonText}
+                />
+              </View>
+            )}
+          </>
+        )}
+      </FormPage>
+    );
+  }
+}
