@@ -1,7 +1,7 @@
 import TextRecognition from "@react-native-ml-kit/text-recognition";
 import { launchCameraAsync } from "expo-image-picker";
-import { cardScanner } from "./index.native";
 import { readCard } from "./readCard";
+import type { CardScanner } from "./types";
 
 const mockDeleted: string[] = [];
 jest.mock("@react-native-ml-kit/text-recognition", () => ({ recognize: jest.fn() }));
@@ -32,6 +32,8 @@ test.each(["", "4111 1111 1111 1112", "4111 1111 1111", "Call 1-800-555-0100 05/
 });
 
 test("the photo is deleted whether or not it can be read", async () => {
+  // Not imported: the type check for browsers would read it with their types of the packages.
+  const cardScanner: CardScanner = require("./index.native").cardScanner;
   const recognize = jest.mocked(TextRecognition.recognize);
   const scan = (uri: string) => {
     jest.mocked(launchCameraAsync).mockResolvedValue({ assets: [{ height: 1, uri, width: 1 }], canceled: false });
