@@ -22,7 +22,7 @@ export interface PrescriptionCart {
     isOrderForDelivery?: boolean;
     isSignatureRequiredForDelivery: boolean;
     pickupAddress: Address | null;
-    /** "MM/DD/YYYY" */
+    /** "MM-DD-YYYY" */
     selectedShippingDate?: string;
     specialtyQuestions: SpecialtyQuestion[];
   };

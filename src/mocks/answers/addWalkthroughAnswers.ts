@@ -7,6 +7,7 @@ import { prescriptions } from "./walkthrough/prescriptions";
 import { memberProfile, saveAddress } from "./walkthrough/profile";
 import * as signIn from "./walkthrough/signIn";
 import { getSpecialtyAccounts, saveSpecialtyMethod } from "./walkthrough/specialtyAccounts";
+import { getSpecialtyQuestions } from "./walkthrough/specialtyQuestions";
 import { startUpContent } from "./walkthrough/startUp";
 import { getDocument } from "./walkthrough/staticContent";
 
@@ -26,6 +27,7 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.GET_MEMBER_PROFILE, () => memberProfile)
     .set(requests.GET_PRESCRIPTIONS, () => prescriptions)
     .set(requests.GET_SPECIALTY_ACCOUNTS, getSpecialtyAccounts)
+    .set(requests.GET_SPECIALTY_QUESTIONS, getSpecialtyQuestions)
     .set(requests.GET_STATIC_CONTENT, getDocument)
     .set(requests.GOOGLE_PLACES_AUTOCOMPLETE, suggestPlaces)
     .set(requests.GOOGLE_PLACES_DETAILS, describePlace)

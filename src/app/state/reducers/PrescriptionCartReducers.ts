@@ -15,6 +15,13 @@ export const PrescriptionCartReducers = {
     nonActionablePrescriptions: PrescriptionInfo[],
   ) => ({ actionablePrescriptions, nonActionablePrescriptions }),
 
+  setSignatureRequiredForDelivery: ({ prescriptionCart }: AppState, isSignatureRequiredForDelivery: boolean) => ({
+    prescriptionCart: {
+      ...prescriptionCart,
+      specialty: { ...prescriptionCart.specialty, isSignatureRequiredForDelivery },
+    },
+  }),
+
   setSpecialtyQuestions: ({ prescriptionCart }: AppState, specialtyQuestions: SpecialtyQuestion[]) => ({
     prescriptionCart: { ...prescriptionCart, specialty: { ...prescriptionCart.specialty, specialtyQuestions } },
   }),

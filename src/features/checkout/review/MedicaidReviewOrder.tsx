@@ -146,9 +146,7 @@ export class MedicaidReviewOrder extends NavigableComponent<object, State> {
         onPressSubmitOrder={this.onPressSubmitOrder}
         reviewOrderScreens={reviewOrderScreens}
       >
-        {Step && (
-          <Step {...callbacks} medicalProfileStep={isMedicalProfileIncomplete ? medicalProfileStep : undefined} />
-        )}
+        <Step {...callbacks} medicalProfileStep={isMedicalProfileIncomplete ? medicalProfileStep : undefined} />
       </MedicaidReviewOrderView>
     );
   }

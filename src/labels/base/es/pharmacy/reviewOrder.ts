@@ -84,7 +84,7 @@ export const specialtyReview: typeof en.specialtyReview = {
     },
     secondaryText: {
       keepHomeDelivery: "No, mantener la entrega a domicilio",
-      keepStorePickup: "No, mantener recoger en la tienda",
+      keepStorePickup: "No, quiero recogerlo en la tienda",
     },
     switchToHomeDelivery: "¿Cambiar a entrega a domicilio?",
     switchToStorePickup: "¿Cambiar a recoger en la tienda?",

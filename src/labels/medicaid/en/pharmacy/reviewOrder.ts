@@ -58,6 +58,7 @@ export const reviewOrder = {
       storePickup: "Store Pickup",
       subTitle: "How would you like to get your order?",
     },
+    noDates: "No dates are available here. Please choose another address or store.",
     paymentCard: "Payment is not required for your specialty prescriptions.",
     signatureRequired: "Your specialty drug may require a signature for delivery.",
     title: "Review your specialty order",

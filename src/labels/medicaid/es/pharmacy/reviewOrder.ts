@@ -59,6 +59,7 @@ export const reviewOrder: typeof en.reviewOrder = {
       storePickup: "Recoger en la tienda",
       subTitle: "¿Cómo quiere recibir su pedido?",
     },
+    noDates: "No hay fechas disponibles para este lugar. Elija otra dirección o tienda.",
     paymentCard: "No tiene que pagar por sus recetas de especialidad.",
     signatureRequired: "Es posible que se necesite una firma para entregar su medicamento de especialidad.",
     title: "Revise su pedido de especialidad",

@@ -1,0 +1,23 @@
+import { View } from "react-native";
+import { CheckBox } from "../../../../../ui";
+import { isChosen } from "../answers";
+import { QuestionBlock } from "./QuestionBlock";
+import type { QuestionProps } from "./QuestionProps";
+
+const bodyText = { checkboxTextLabel: { fontSize: 16, marginLeft: 0 } };
+
+export const MedicaidMultiSelect = ({ hasSmallTitle, memberUid, onAnswer, question }: QuestionProps) => (
+  <QuestionBlock hasSmallTitle={hasSmallTitle} title={question.questionText}>
+    <View accessibilityLabel={question.questionText} role="group">
+      {question.answerOptions?.map((option) => (
+        <CheckBox
+          isChecked={isChosen(option, question)}
+          key={option.id}
+          label={option.responseText ?? ""}
+          onPress={() => onAnswer({ memberUid, question, value: String(option.id ?? 0) })}
+          style={bodyText}
+        />
+      ))}
+    </View>
+  </QuestionBlock>
+);
