@@ -1,5 +1,6 @@
 import * as requests from "../../network/endpoints";
 import type { MockData } from "./MockData";
+import { placeOrder, saveMedicalProfile } from "./walkthrough/checkout";
 import { getIdCards } from "./walkthrough/idCards";
 import { addBankAccount } from "./walkthrough/paymentAccounts";
 import { describePlace, suggestPlaces } from "./walkthrough/places";
@@ -36,8 +37,10 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.MULTIFACTOR_LOGIN, signIn.signInMember)
     .set(requests.OTP, () => undefined)
     .set(requests.PELORA_OTP_LOGIN, () => undefined)
+    .set(requests.PLACE_ORDER, placeOrder)
     .set(requests.UPDATE_MEDICAID_ADDRESS, saveAddress)
     .set(requests.UPDATE_MEDICAID_SPECIALTY_ACCOUNT, saveSpecialtyMethod)
+    .set(requests.UPDATE_MEDICAL_PROFILE, saveMedicalProfile)
     .set(requests.VALIDATE_OTP, signIn.checkRegistrationCode)
     .set(requests.VALIDATE_OTP_LOGIN, signIn.checkSignInCode);
 }

@@ -94,6 +94,17 @@ test("there is no way back into an order that was placed", () => {
   ).toEqual(["Confirmation"]);
 });
 
+test("a cart opened over the confirmation leads to a new checkout", () => {
+  const state = walk(
+    "ActionablePrescriptions",
+    "ReviewOrder",
+    "Confirmation",
+    "PrescriptionsCartLandingPage",
+    "ReviewOrder",
+  );
+  expect(activePath(state!).at(-1)?.name).toBe("ReviewOrder");
+});
+
 test("logging out drops every page of the member", () => {
   const state = walk("Login", "Home", "ContactInfoTextNumbers", "Login");
   expect(state?.routes.map(({ name }) => name)).toEqual(["ColdStateNavigator"]);

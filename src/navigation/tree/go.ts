@@ -59,7 +59,9 @@ export function go(
 
   const navigator = child(name);
   if (navigator) {
-    const inner = (move === "NAVIGATE" && openState(name)) || go(navigator, navigator.first, params);
+    const open = move === "NAVIGATE" ? openState(name) : undefined;
+    // A stack that has reached its final route starts over.
+    const inner = open && open.routes[0].name !== navigator.final ? open : go(navigator, navigator.first, params);
     return show(name, move, undefined, inner);
   }
   if (names.includes(name)) return show(name, move, params);

@@ -33,7 +33,8 @@ export class OrdersService extends AbstractService {
     private readonly eventBus: EventBus,
   ) {
     super(middlewareService);
-    listen(eventBus, [ServiceActions.PLACE_ORDER_COMPLETE], () => this.orders.markStale());
+    const { PLACE_ORDER_COMPLETE, PLACE_ORDER_UNANSWERED } = ServiceActions;
+    listen(eventBus, [PLACE_ORDER_COMPLETE, PLACE_ORDER_UNANSWERED], () => this.orders.markStale());
   }
 
   getOrders(): Promise<GetOrdersResponse> {

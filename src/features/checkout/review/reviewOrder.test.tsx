@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { samplePrescription } from "../../../gallery/samplePrescription";
 import { ReviewOrderActions } from "../../../navigation/actions";
+import { dayjs } from "../../../platform/dates";
 import { inTurn, lateAnswer, lostConnection, Refusal } from "../../../testing/openScreen";
 import { initialCart, PrescriptionCartCheckout } from "../../../types";
+import { readOrderOutcome } from "../../common/prescriptions";
 import { findEnabled, openCheckout, press } from "../testing/openCheckout";
 import { getReviewOrderScreens } from "./ReviewOrderScreen";
 
@@ -121,6 +123,37 @@ test("a refused order keeps the cart and can be sent again, unchanged", async ()
   const [first, second] = bodiesOf("PLACE_ORDER");
   expect(second).toEqual(first);
   expect(second).toHaveProperty("cartCheckout.cart.pharmacy.selectedShippingOption.shippingType", "TWO_DAY_DELIVERY");
+});
+
+describe("a retry after a lost connection", () => {
+  const listed = (daysAgo: number, prescription: object) => ({
+    orderDate: dayjs().subtract(daysAgo, "day").format("YYYY-MM-DD"),
+    prescriptions: [prescription],
+  });
+  const lipitor = { uniqueRxId: "LIPITOR" };
+
+  test.each([
+    ["sends nothing when the order had arrived", [listed(0, lipitor)], 1],
+    ["knows a prescription by its number too", [listed(1, { rxNumber: refill.rxNumber })], 1],
+    ["orders when it had not", [listed(30, lipitor), listed(0, { uniqueRxId: "OTHER" })], 2],
+    ["ignores a canceled order", [listed(0, { ...lipitor, statusDetails: { statusDescription: "Canceled" } })], 2],
+  ])("%s", async (_name, orders, count) => {
+    const { bodiesOf, moves, paramsOf } = openCheckout([refill], {
+      GET_ORDERS: inTurn(lostConnection, orders),
+      PLACE_ORDER: inTurn(lostConnection, received),
+    });
+    await press("Next");
+    for (const _attempt of ["the order gets no response", "nor does the list of orders"]) {
+      await press("Submit Order");
+      await press("OK");
+      expect(bodiesOf("PLACE_ORDER")).toHaveLength(1);
+    }
+    await press("Submit Order");
+    await waitFor(() => expect(moves).toHaveLength(1));
+    expect(bodiesOf("PLACE_ORDER")).toHaveLength(count);
+    const params = paramsOf<{ placeOrderResponse: object }>(ReviewOrderActions.SUBMIT_ORDER_PRESSED);
+    expect(readOrderOutcome(params?.placeOrderResponse).successfulIds).toEqual(["LIPITOR"]);
+  });
 });
 
 test("back goes one step, and from the first leaves checkout without the specialty choices", async () => {

@@ -1,0 +1,58 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { samplePrescription } from "../../../../gallery/samplePrescription";
+import { inTurn, lostConnection, openScreen } from "../../../../testing/openScreen";
+import { findEnabled, openCheckout, press } from "../../testing/openCheckout";
+import { MedicaidMedicalProfiles } from "./MedicaidMedicalProfiles";
+
+const profile = (medicalProfileSetup: boolean) => ({
+  defaultAllergies: [
+    { allergyCode: 4, allergyName: "Aspirin" },
+    { allergyCode: 10, allergyName: "None" },
+  ],
+  defaultDiagnoses: [{ diagnosisCode: "J4520", diagnosisName: "Asthma" }],
+  medicalProfileSetup,
+});
+
+test("the order goes on only once the profile is saved, and a failed save keeps the answers", async () => {
+  const { bodiesOf } = openCheckout([samplePrescription("LIPITOR")], {
+    GET_MEDICAL_PROFILES: inTurn(profile(false), profile(true)),
+    UPDATE_MEDICAL_PROFILE: inTurn(lostConnection, {}),
+  });
+  await screen.findByText(/You can do this in Step 2\./);
+  await press("Next");
+  fireEvent.press(await screen.findByRole("button", { name: /Allergies/ }));
+  expect(screen.getByRole("button", { name: "Next" })).toBeDisabled();
+  fireEvent.press(await screen.findByText("Aspirin"));
+  await press("Next");
+  await press("OK");
+  screen.getByLabelText("Current step, 2 of 3: Medical Profile");
+
+  await press("Next");
+  await screen.findByText("Submit your order");
+  const body = { allergyCode: [4], diagnosisCode: [] };
+  expect(bodiesOf("UPDATE_MEDICAL_PROFILE")).toEqual([body, body]);
+
+  await press("Back");
+  await findEnabled("Next");
+  await press("Back");
+  await screen.findByText("2 Delivery Rd");
+  expect(screen.queryByText(/You can do this in Step/)).toBeNull();
+  await press("Next");
+  await screen.findByText("Medical profile");
+  expect(bodiesOf("UPDATE_MEDICAL_PROFILE")).toHaveLength(2);
+});
+
+test("after a failed read nothing can be saved until the member has tried again", async () => {
+  const props = { onDisabledContinue: jest.fn(), setOnPressNext: jest.fn(), setScreenLevelAlert: jest.fn() };
+  const { sent } = openScreen(<MedicaidMedicalProfiles {...props} />, {
+    GET_MEDICAL_PROFILES: inTurn(lostConnection, profile(true)),
+  });
+  await press("OK");
+  expect(await props.setOnPressNext.mock.calls[0][0]()).toBe(false);
+  expect(props.onDisabledContinue).not.toHaveBeenCalledWith(false);
+  expect(sent).toHaveLength(1);
+
+  fireEvent.press(screen.getByText("Try again"));
+  await screen.findByRole("button", { name: /Allergies/ });
+  expect(props.onDisabledContinue).toHaveBeenLastCalledWith(false);
+});

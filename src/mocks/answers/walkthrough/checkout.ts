@@ -1,0 +1,93 @@
+import { type PlaceOrderDetails, type PrescriptionCart, PrescriptionCartCheckout, ShippingType } from "../../../types";
+import { MOCK_GET_MEDICAL_PROFILES } from "../fixtures/medicalProfiles";
+import { orderableIds } from "../fixtures/orderableIds";
+import { MOCK_GET_ORDERS, order } from "../fixtures/orders";
+import { MOCK_GET_PRESCRIPTIONS } from "../fixtures/prescriptions";
+import type { Json, JsonRecord } from "../MockData";
+import { writtenOn } from "../writtenOn";
+
+const today = () => writtenOn("2020-03-20", "2020-03-20");
+
+const [, PROZAC] = orderableIds.homeDelivery;
+
+const shippingCodes = {
+  [ShippingType.NEXT_DAY_DELIVERY]: "D",
+  [ShippingType.STANDARD_DELIVERY]: "B",
+  [ShippingType.TWO_DAY_DELIVERY]: "J",
+};
+
+/** Puts an order at the top of the list of orders, unless it has no prescriptions. */
+function addOrder(ids: string[], shippingCost: number, fields: JsonRecord) {
+  const prescriptions = (MOCK_GET_PRESCRIPTIONS.actionablePrescriptions as JsonRecord[])
+    .filter(({ uniqueRxId }) => ids.includes(String(uniqueRxId)))
+    .map((prescription) => ({
+      ...prescription,
+      payAmount: prescription.estimatedCopay,
+      statusDetails: { statusDescription: "In Process" },
+    }));
+  if (!prescriptions.length) return;
+  MOCK_GET_ORDERS.unshift(
+    order({
+      orderDate: today(),
+      orderNumber: String(3051826400 + MOCK_GET_ORDERS.length),
+      payAmount: prescriptions.reduce((sum, { payAmount }) => sum + Number(payAmount), shippingCost).toFixed(2),
+      prescriptions,
+      shippingCost: shippingCost.toFixed(2),
+      trackingNumber: null,
+      trackingUrl: null,
+      ...fields,
+    }),
+  );
+}
+
+function addPharmacyOrder(ids: string[], { deliveryAddress, selectedShippingOption }: PrescriptionCart["pharmacy"]) {
+  const { cost = null, endDate = null, shippingType, startDate = null } = selectedShippingOption ?? {};
+  addOrder(ids, Number(cost), {
+    lineOfBusiness: "PBM",
+    shippingAddress: deliveryAddress as Json,
+    shippingOption: {
+      estimatedDeliveryDate: endDate,
+      estimatedShippingDate: startDate,
+      shippingCode: shippingType ? shippingCodes[shippingType] : null,
+      shippingCost: cost,
+    },
+  });
+}
+
+function addSpecialtyOrder(ids: string[], { deliveryAddress, pickupAddress, storeId }: PrescriptionCart["specialty"]) {
+  addOrder(ids, 0, {
+    lineOfBusiness: "SPECIALTY",
+    shippedToStoreNumber: deliveryAddress ? null : storeId,
+    shippingAddress: (deliveryAddress ?? pickupAddress) as Json,
+    shippingOption: null,
+  });
+}
+
+/** Receives the cart's prescriptions. For testers, Prozac fails when it is ordered with one-day shipping. */
+export function placeOrder(body: string): Json {
+  const { cart } = (JSON.parse(body) as PlaceOrderDetails).cartCheckout;
+  const checkout = new PrescriptionCartCheckout(cart);
+  const isOneDay = cart.pharmacy.selectedShippingOption?.shippingType === ShippingType.NEXT_DAY_DELIVERY;
+  const pharmacyIds = checkout.selectedPharmacyPrescriptions.map(({ uniqueRxId }) => uniqueRxId);
+  const specialtyIds = checkout.selectedSpecialtyPrescriptions.map(({ uniqueRxId }) => uniqueRxId);
+  const failedIds = pharmacyIds.filter((id) => isOneDay && id === PROZAC);
+  const receivedIds = pharmacyIds.filter((id) => !failedIds.includes(id));
+  addSpecialtyOrder(specialtyIds, cart.specialty);
+  addPharmacyOrder(receivedIds, cart.pharmacy);
+
+  const entries = (ids: string[]) => ids.map((uniqueRxId) => ({ uniqueRxId }));
+  return {
+    failedPharmacyOrders: entries(failedIds),
+    failedSpecialtyOrders: [],
+    successfulPharmacyOrders: entries(receivedIds),
+    successfulSpecialtyOrders: entries(specialtyIds),
+  };
+}
+
+export function saveMedicalProfile(body: string): void {
+  const { allergyCode, diagnosisCode }: Record<string, Json[]> = JSON.parse(body);
+  const profile = MOCK_GET_MEDICAL_PROFILES;
+  for (const allergy of profile.defaultAllergies) allergy.allergyIndicator = allergyCode.includes(allergy.allergyCode);
+  for (const entry of profile.defaultDiagnoses) entry.diagnosisIndicator = diagnosisCode.includes(entry.diagnosisCode);
+  profile.medicalProfileSetup = true;
+}
