@@ -1,5 +1,6 @@
 import { addressList } from "./addressList";
 import type { Flow } from "./Flow";
+import { generalCheckout } from "./generalCheckout";
 import { paymentPicker } from "./paymentPicker";
 import { prescriptions } from "./prescriptions";
 
@@ -7,5 +8,6 @@ import { prescriptions } from "./prescriptions";
 export const flows: Record<string, () => Flow> = {
   addressList,
   paymentPicker,
+  generalCheckout,
   prescriptions,
 };

@@ -22,7 +22,7 @@ test("the order goes on only once the profile is saved, and a failed save keeps 
   await press("Next");
   fireEvent.press(await screen.findByRole("button", { name: /Allergies/ }));
   expect(screen.getByRole("button", { name: "Next" })).toBeDisabled();
-  fireEvent.press(await screen.findByText("Aspirin"));
+  fireEvent(screen.getByRole("switch", { name: "allergies, Aspirin" }), "valueChange");
   await press("Next");
   await press("OK");
   screen.getByLabelText("Current step, 2 of 3: Medical Profile");

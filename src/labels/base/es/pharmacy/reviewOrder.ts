@@ -48,8 +48,8 @@ export const reviewOrder: typeof en.reviewOrder = {
 
 export const prescriptionList: typeof en.prescriptionList = {
   refillListHeader: {
-    refillInYourCart: "{prescriptionCount} resurtido en su carrito",
-    refillsInYourCart: "{prescriptionCount} resurtidos en su carrito",
+    refillInYourCart: "Resurtido en su carrito: {prescriptionCount}",
+    refillsInYourCart: "Resurtidos en su carrito: {prescriptionCount}",
     specialty: "de especialidad",
   },
 };
