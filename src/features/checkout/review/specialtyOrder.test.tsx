@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { screen, waitFor } from "@testing-library/react-native";
 import { samplePrescription } from "../../../gallery/samplePrescription";
 import { ReviewOrderActions } from "../../../navigation/actions";
 import { initialCart } from "../../../types";
@@ -55,7 +55,7 @@ test("a delivery leaves with the last address, the picked day and only the last 
   opened.deliverTo(at("9 Wrong Door"));
   opened.deliverTo(at("1 Home St"));
   await press("Date selected 06/02/2099, tap to select a new date");
-  fireEvent.press(screen.getByRole("button", { name: "4th" }));
+  await press("4th");
   await press("Next");
   await answerDoses("HUMIRA", "3", "1/5/2099");
   await choose("Yes");
