@@ -12,6 +12,7 @@ import { paymentMethods } from "./paymentMethods";
 import { pictures } from "./pictures";
 import { pricing } from "./pricing";
 import { sheets } from "./sheets";
+import { specialtyOrder } from "./specialtyOrder";
 import { typography } from "./typography";
 
 export const pages: Record<string, Exhibits> = {
@@ -26,6 +27,7 @@ export const pages: Record<string, Exhibits> = {
   icons,
   pictures,
   pricing,
+  specialtyOrder,
   engagementImages,
   engagementTexts,
   ...widgets,
