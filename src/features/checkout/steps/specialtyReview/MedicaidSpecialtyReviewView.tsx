@@ -1,4 +1,4 @@
-import { View, type ViewStyle } from "react-native";
+import { type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
 import { type PrescriptionCart, PrescriptionCartCheckout } from "../../../../types";
 import { BodyCopy, H4, HorizontalRule, InlineAlert, RadioButtonGroup } from "../../../../ui";
@@ -18,11 +18,13 @@ import { getShippingAddress, type ShippingMethod } from "./specialtyReviewRules"
 
 interface SpecialtyReviewStyle {
   noDatesAlert: ViewStyle;
+  optionLabel: TextStyle;
   optionsContainer: ViewStyle;
 }
 
 const defaultStyle: StyleFunction<SpecialtyReviewStyle> = () => ({
   noDatesAlert: { marginBottom: 20 },
+  optionLabel: { fontSize: 16 },
   optionsContainer: { marginBottom: 12, marginTop: 20, rowGap: 8 },
 });
 
@@ -58,6 +60,7 @@ export class MedicaidSpecialtyReviewView extends StyledComponent<Props, Specialt
           onPress={(index) => onPressShippingOptions(methods[index])}
           radioButtonGroupAccessibilityLabel={texts.subTitle}
           radioButtonItems={methods.map((name) => texts[name])}
+          style={{ buttonLabel: this.style.optionLabel }}
         />
       </StepSection>
     );

@@ -3,6 +3,8 @@ import { isChosen } from "../answers";
 import { QuestionBlock } from "./QuestionBlock";
 import type { QuestionProps } from "./QuestionProps";
 
+const bodyText = { buttonLabel: { fontSize: 16 } };
+
 export function MedicaidSingleSelect({ hasSmallTitle, memberUid, onAnswer, question }: QuestionProps) {
   const options = (question.answerOptions ?? []).filter(({ responseText }) => responseText?.trim());
   return (
@@ -12,6 +14,7 @@ export function MedicaidSingleSelect({ hasSmallTitle, memberUid, onAnswer, quest
         onPress={(index) => onAnswer({ memberUid, question, value: String(options[index].id ?? 0) })}
         radioButtonGroupAccessibilityLabel={question.questionText}
         radioButtonItems={options.map(({ responseText }) => responseText)}
+        style={bodyText}
       />
     </QuestionBlock>
   );
