@@ -17,7 +17,7 @@ const defaultStyle: StyleFunction<Style> = ({ colorSchema: { pages } }) => {
   const { paddingHorizontal } = pages.layout;
   return {
     addLink: { flexGrow: 0, marginBottom: 14, marginTop: 14 },
-    changesLink: { alignSelf: "flex-start" },
+    changesLink: { alignSelf: "flex-start", marginTop: 4 },
     footer: { paddingBottom: 30, paddingHorizontal },
     header: { paddingBottom: 14, paddingHorizontal, paddingTop: 30 },
     rootContainer: { backgroundColor: pages.backgroundColor, flex: 1 },

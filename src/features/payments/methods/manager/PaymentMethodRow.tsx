@@ -13,14 +13,21 @@ import { getExpiryText, getMethodName, isCard } from "../methodTexts";
 type Style = Record<"details" | "radioButton" | "row", ViewStyle> &
   Record<"defaultText" | "editIcon" | "expiredText" | "expiryText", TextStyle>;
 
-const defaultStyle: StyleFunction<Style> = ({ colorSchema: { iconSizes, pages } }) => ({
+const defaultStyle: StyleFunction<Style> = ({ colorSchema: { iconSizes, pages }, isTextLarge }) => ({
   defaultText: { color: pages.formColors.descriptiveText, marginTop: 0 },
-  details: { flex: 1 },
+  // With large text the edit button wraps to a line of its own.
+  details: { flexBasis: isTextLarge ? "80%" : 0, flexGrow: 1 },
   editIcon: { color: pages.formColors.links, fontSize: iconSizes.medium },
   expiredText: { color: pages.formColors.warningLabels, marginTop: 0 },
   expiryText: { marginTop: 0 },
   radioButton: { marginRight: 20 },
-  row: { alignItems: "center", flexDirection: "row", paddingVertical: 16 },
+  row: {
+    alignItems: "center",
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "flex-end",
+    paddingVertical: 16,
+  },
 });
 
 interface Props {

@@ -6,6 +6,8 @@ import type { PaymentMethodFormProps } from "../forms/PaymentMethodForm";
 import { BankAccountForm } from "./BankAccountForm";
 import { CreditCardForm } from "./CreditCardForm";
 
+const selectorStyle = { buttonContainer: { paddingHorizontal: 4 }, selectorContainer: { paddingHorizontal: 0 } };
+
 /** The choice between a card and a bank account, over its form. Changing over drops the entries. */
 export class AddPaymentMethodView extends BaseComponent<PaymentMethodFormProps, { selectedPaymentTypeIndex: number }> {
   state = { selectedPaymentTypeIndex: 0 };
@@ -24,6 +26,7 @@ export class AddPaymentMethodView extends BaseComponent<PaymentMethodFormProps, 
             activeIndex={selectedPaymentTypeIndex}
             labels={[paymentTypes.creditCard, paymentTypes.bankAccount]}
             onPress={this.onPressPaymentType}
+            style={selectorStyle}
           />
         </View>
         <Form {...this.props} />

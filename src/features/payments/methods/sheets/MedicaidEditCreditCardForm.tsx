@@ -1,11 +1,10 @@
-import { View } from "react-native";
 import { formatText } from "../../../../app/base/formatLabel";
 import { formatPhoneNumber } from "../../../../app/shared/inputFilters";
 import { contextSpecificLabels } from "../../../../app/shared/memberContext";
 import { formatExpirationDate } from "../../../../app/shared/paymentMethods";
 import type { LabelTree } from "../../../../labels/types";
 import type { PaymentMethod } from "../../../../types";
-import { FinePrint, PhoneLink } from "../../../../ui";
+import { BodyCopy, PhoneLink } from "../../../../ui";
 import { MenuSectionHeader } from "../../../../ui/menuPages/MenuSectionHeader";
 import { getPharmacyHelpNumber } from "../../../common/prescriptions/pharmacyHelpNumber";
 import { CompanyLogo } from "../forms/cardLogos";
@@ -59,11 +58,9 @@ export class MedicaidEditCreditCardForm extends PaymentMethodForm<{ creditCard?:
           value={formatText(editCard.cardDetails.maskedCardNumber, getLastDigits(draft))}
         />
         <ExpiryDropdowns expirationDate={draft.expirationDate} onChange={this.onChange} />
-        <View style={this.style.field}>
-          <FinePrint>
-            {this.formatLabel(contextSpecificLabels(editCard, this.appState.memberContext), phoneLink)}
-          </FinePrint>
-        </View>
+        <BodyCopy style={{ bodyCopy: this.style.finePrint }}>
+          {this.formatLabel(contextSpecificLabels(editCard, this.appState.memberContext), phoneLink)}
+        </BodyCopy>
       </FormSheet>
     );
   }
