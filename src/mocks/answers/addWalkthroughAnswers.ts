@@ -1,4 +1,5 @@
 import * as requests from "../../network/endpoints";
+import { findPharmacies } from "./fixtures/pharmacies";
 import type { MockData } from "./MockData";
 import { placeOrder, saveMedicalProfile } from "./walkthrough/checkout";
 import { getIdCards } from "./walkthrough/idCards";
@@ -26,6 +27,7 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.FUP_VALIDATE_OTP, signIn.checkRecoveryCode)
     .set(requests.GET_ID_CARDS, getIdCards)
     .set(requests.GET_MEMBER_PROFILE, () => memberProfile)
+    .set(requests.GET_PHARMACIES, findPharmacies)
     .set(requests.GET_PRESCRIPTIONS, () => prescriptions)
     .set(requests.GET_SPECIALTY_ACCOUNTS, getSpecialtyAccounts)
     .set(requests.GET_SPECIALTY_QUESTIONS, getSpecialtyQuestions)

@@ -30,11 +30,10 @@ export const ReviewOrderNavigator = (context: AppContextInterface) =>
       ReviewOrderPharmacySearch: orders.MedicaidPharmacySearch,
       ReviewOrderPharmacySearchResults: given(
         orders.ReviewOrderPharmacySearchResults,
-        ({ centerPoint, distance, location, onPressSearchAgain }, { navigation }) => ({
+        ({ centerPoint, distance, location, onPressSearchAgain }) => ({
           centerPoint,
           distance,
           location,
-          navigation,
           onPressSearchAgain,
         }),
       ),

@@ -6,8 +6,8 @@ export type * from "./types";
 
 export function MapView({ initialRegion, markers, onPress, style }: MapViewProps) {
   return (
-    <NativeMap initialRegion={initialRegion} onPress={onPress} style={style ?? StyleSheet.absoluteFill}>
-      {markers.map(({ id, latitude, longitude, element, accessibilityLabel, onPress: onPressMarker }) => (
+    <NativeMap initialRegion={initialRegion} loadingEnabled onPress={onPress} style={style ?? StyleSheet.absoluteFill}>
+      {markers.map(({ id, latitude, longitude, element, accessibilityLabel, onPress: onPressMarker }, index) => (
         <Marker
           key={id}
           accessibilityLabel={accessibilityLabel}
@@ -16,6 +16,7 @@ export function MapView({ initialRegion, markers, onPress, style }: MapViewProps
             event.stopPropagation(); // else the map takes it as a press beside the markers
             onPressMarker?.();
           }}
+          zIndex={index}
         >
           {element}
         </Marker>

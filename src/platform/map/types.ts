@@ -21,6 +21,7 @@ export interface MapMarker {
 /** A map that fills its box: the member can move it, so `initialRegion` only counts at the first draw. */
 export interface MapViewProps {
   initialRegion: MapRegion;
+  /** Later ones cover earlier ones. */
   markers: MapMarker[];
   /** A press beside the markers. */
   onPress?: () => void;

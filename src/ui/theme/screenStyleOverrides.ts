@@ -4,7 +4,6 @@ import type { StyleOverrides } from "./OverrideTable";
 /** The Medicaid look of screens, by the names and slots of their views. */
 export const screenStyleOverrides: StyleOverrides = (colorSchema) => {
   const { iconSizes, pages, typeFace, typeFaceBold, typeFaceHelper, typeFaceParagraph } = colorSchema;
-  const { links } = pages.formColors;
   const formPage = {
     buttonContainer: { marginBottom: 20 },
     rootContainer: { paddingVertical: 0 },
@@ -111,32 +110,11 @@ export const screenStyleOverrides: StyleOverrides = (colorSchema) => {
     },
 
     // orders and pharmacy search
-    MapView: {
-      map: {
-        bottom: null,
-        flexGrow: 1,
-        height: "100%",
-        left: null,
-        position: "relative",
-        right: null,
-        top: null,
-      },
-    },
     OrderDetails: {
       rootContainer: { padding: 20, paddingTop: 30 },
     },
     PharmacySearch: {
-      iconTextLinkText: {
-        color: links,
-        fontSize: 14,
-        textDecorationColor: links,
-        textDecorationLine: "underline",
-      },
       searchFieldResultsItemText: { fontSize: 16 },
-    },
-    PharmacySearchController: {
-      iconText: { fontSize: 12 },
-      searchIcon: { fontSize: 15.5 },
     },
     PharmacySearchResultsList: {
       pharmacyEmptyListTitle: { fontFamily: colorSchema.typeFaceParagraphBold },

@@ -21,3 +21,7 @@ export function propsFromShippingAddress(address: Address | null | undefined): s
   const cityLine = [city, [state, zipCode].filter(Boolean).join(" ")].filter(Boolean).join(", ");
   return [storeName, streetAddress1, streetAddress2, cityLine].filter((line): line is string => Boolean(line));
 }
+
+/** "1 Main St, Macon, GA 31201". */
+export const getOneLineAddress = ({ city, state, streetAddress1, zipCode }: Address = {}) =>
+  propsFromShippingAddress({ city, state, streetAddress1, zipCode })?.join(", ");

@@ -4,14 +4,20 @@ import { placeholder } from "../placeholder";
 export const orders = {
   MedicaidCheckOrderStatus: placeholder(),
   MedicaidOrderDetails: placeholder(),
-  MedicaidPharmacySearch: placeholder(),
+  MedicaidPharmacySearch: () =>
+    (
+      require("../../../features/checkout/stores/search/MedicaidPharmacySearch") as typeof import("../../../features/checkout/stores/search/MedicaidPharmacySearch")
+    ).MedicaidPharmacySearch,
   MedicaidShippingOptions: () =>
     (
       require("../../../features/checkout/delivery/shippingOptions/MedicaidShippingOptions") as typeof import("../../../features/checkout/delivery/shippingOptions/MedicaidShippingOptions")
     ).MedicaidShippingOptions,
   OrderDetails: placeholder(),
   OrderTrackingExternal: placeholder(({ pharmacy }) => pharmacy.orderDetails.trackShipment),
-  PharmacyDetails: placeholder(),
+  PharmacyDetails: () =>
+    (
+      require("../../../features/orders/stores/PharmacyDetails") as typeof import("../../../features/orders/stores/PharmacyDetails")
+    ).PharmacyDetails,
   ReviewOrderAddNewAddress: () =>
     (
       require("../../../features/checkout/delivery/addressList/ReviewOrderAddNewAddress") as typeof import("../../../features/checkout/delivery/addressList/ReviewOrderAddNewAddress")
@@ -24,10 +30,16 @@ export const orders = {
     (
       require("../../../features/checkout/delivery/addressList/ReviewOrderEditAddress") as typeof import("../../../features/checkout/delivery/addressList/ReviewOrderEditAddress")
     ).ReviewOrderEditAddress,
-  ReviewOrderPharmacySearchResults: placeholder(),
+  ReviewOrderPharmacySearchResults: () =>
+    (
+      require("../../../features/checkout/stores/results/ReviewOrderPharmacySearchResults") as typeof import("../../../features/checkout/stores/results/ReviewOrderPharmacySearchResults")
+    ).ReviewOrderPharmacySearchResults,
   ReviewOrderSpecialtyAddressListing: () =>
     (
       require("../../../features/checkout/delivery/addressChooser/ReviewOrderSpecialtyAddressListing") as typeof import("../../../features/checkout/delivery/addressChooser/ReviewOrderSpecialtyAddressListing")
     ).ReviewOrderSpecialtyAddressListing,
-  StoreDetails: placeholder(),
+  StoreDetails: () =>
+    (
+      require("../../../features/orders/stores/StoreDetails") as typeof import("../../../features/orders/stores/StoreDetails")
+    ).StoreDetails,
 };

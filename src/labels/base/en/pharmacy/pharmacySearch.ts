@@ -3,6 +3,8 @@ export const pharmacySearchInitialScreen = {
   distanceInputLabel: "Search Within",
   distanceSelection: "%1 Miles",
   header: "Search store location",
+  noPlaces: "We found no such place. Check the spelling or try a ZIP code.",
+  noPosition: "We couldn’t find your location. Allow the app to use it, or type a place above.",
   search: "Search",
   searchInputLabel: "Search by Address, City, State, Zip",
   subheader: "Find a ZOD store nearby to pick up your medication.",

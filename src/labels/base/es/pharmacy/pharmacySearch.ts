@@ -5,6 +5,8 @@ export const pharmacySearchInitialScreen: typeof en.pharmacySearchInitialScreen 
   distanceInputLabel: "Buscar dentro de",
   distanceSelection: "%1 Millas",
   header: "Busque una tienda",
+  noPlaces: "No encontramos ese lugar. Revise lo que escribió o pruebe con un código postal.",
+  noPosition: "No pudimos encontrar su ubicación. Permita que la aplicación la use o escriba un lugar arriba.",
   search: "Buscar",
   searchInputLabel: "Buscar por dirección, ciudad, estado o código postal",
   subheader: "Busque una tienda ZOD cercana para recoger su medicamento.",
@@ -38,7 +40,7 @@ export const pharmacySearchResultsList: typeof en.pharmacySearchResultsList = {
     level_indicator: "NIVEL",
   },
   listStorePreferred: {
-    preferred: "PRIVILEGIADO",
+    preferred: "PREFERIDA",
   },
   pharmacyLevelIndicators: {
     level_1: "1",

@@ -1,0 +1,91 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { ReviewOrderActions } from "../../../../navigation/actions";
+import { MapView, type MapViewProps } from "../../../../platform/map";
+import { openScreen } from "../../../../testing/openScreen";
+import type { PharmacyInfo } from "../../../../types";
+import { ReviewOrderPharmacySearchResults } from "./ReviewOrderPharmacySearchResults";
+
+/** The nearest store lies furthest south. */
+const stores = Array.from({ length: 14 }, (_, index) => ({
+  address: {
+    city: "SAN MARCO",
+    latitude: 30 + index,
+    longitude: -80,
+    state: "CA",
+    streetAddress1: "1 MAIN ST",
+    zipCode: "94103",
+  },
+  distance: `${index}.5`,
+  id: index < 2 ? "0" : String(index),
+  name: `ZOD PHARMACY ${index}`,
+}));
+
+function open(pharmacies: PharmacyInfo[] = stores) {
+  const centerPoint = { latitude: 30, longitude: -80 };
+  return openScreen(
+    <ReviewOrderPharmacySearchResults centerPoint={centerPoint} distance="5" location="San Marco" />,
+    {},
+    // Frozen, since the list is the service's cached one or was made from it.
+    (context) => context.appStateActions.pharmacies.setPharmacies(Object.freeze([...pharmacies]) as PharmacyInfo[]),
+  );
+}
+
+const button = (name: string) => screen.getByRole("button", { name });
+const press = (name: string) => fireEvent.press(button(name));
+const radio = (store: number) => screen.getByRole("radio", { name: new RegExp(`#${store},`) });
+const selected = () => screen.queryAllByRole("radio", { name: /^Selected/i });
+const map = () => screen.UNSAFE_getByType(MapView).props as MapViewProps;
+
+test("the list grows by ten, and Apply puts the chosen store into the cart", () => {
+  const { appContext, moves } = open();
+  expect(screen.getByText("within 5 miles of San Marco")).toBeTruthy();
+  expect(screen.getAllByRole("radio")).toHaveLength(3);
+  expect(button("Apply")).toBeDisabled();
+  fireEvent.press(screen.getByRole("radio", { name: /ZOD Pharmacy #1, 1 Main St, San Marco CA, 94103, 1.5 miles/ }));
+  expect(selected()).toEqual([radio(1)]);
+  press("Load more results");
+  expect(screen.getAllByRole("radio")).toHaveLength(13);
+  press("Load more results");
+  expect(screen.queryByText("Load more results")).toBeNull();
+
+  fireEvent.press(radio(13));
+  press("Apply");
+  expect(appContext.state.prescriptionCart.specialty).toMatchObject({
+    pickupAddress: { ...stores[13].address, storeName: "ZOD PHARMACY 13" },
+    storeId: "13",
+  });
+  expect(moves).toEqual([ReviewOrderActions.SAVE_BUTTON_PRESSED]);
+});
+
+test("on the map only the selected store's card applies, and the list then reaches that store", () => {
+  open();
+  fireEvent.press(radio(2));
+  press("Show Map");
+  expect(selected()).toEqual([radio(2)]);
+  expect(button("Apply")).toBeEnabled();
+  act(() => map().markers[0].onPress?.());
+  expect(screen.getAllByRole("radio")).toEqual([radio(13)]);
+  expect(button("Apply")).toBeDisabled();
+  fireEvent(button("Close bottom drawer"), "accessibilityAction");
+  expect(screen.queryByRole("radio")).toBeNull();
+
+  press("Show List");
+  const radios = screen.getAllByRole("radio");
+  expect([radios.length, radios[0], radios.at(-1)]).toEqual([12, radio(13), selected()[0]]);
+});
+
+test("a store without coordinates has no marker and doesn't widen the map", () => {
+  open([{ address: {}, name: "ZOD PHARMACY 99" }, stores[0]]);
+  press("Show Map");
+  expect(map().markers).toHaveLength(1);
+  expect(map().initialRegion).toMatchObject({ latitude: 30, latitudeDelta: 0.02 });
+  act(() => map().markers[0].onPress?.());
+  expect(radio(0)).toBeTruthy();
+});
+
+test("without results there is neither Apply nor a map", () => {
+  open([]);
+  expect(screen.getByText("No Pharmacies Found")).toBeTruthy();
+  expect(screen.queryByText("Apply")).toBeNull();
+  expect(button("Show Map")).toBeDisabled();
+});
