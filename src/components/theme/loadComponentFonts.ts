@@ -1,18 +1,25 @@
 import { loadFonts } from "../../platform/fonts";
 
-/** Makes the typefaces of the library and of the dashboard's styles known. Inter stands in under the SFProText names. */
-export const loadComponentFonts = () =>
-  loadFonts(
+/**
+ * Makes the typefaces of the library and of the dashboard's styles known. Their names stand for the app's own faces, Lato
+ * for titles and Arimo for running text: the dashboard then looks like the rest of the app, and only its icons are new.
+ */
+export function loadComponentFonts() {
+  const title = require("../../../assets/fonts/Lato-Regular.ttf");
+  const boldTitle = require("../../../assets/fonts/Lato-Bold.ttf");
+  const text = require("../../../assets/fonts/Arimo-Regular.ttf");
+  return loadFonts(
     {
       Icons: require("../../../assets/fonts/Icons.ttf"),
-      Comfortaa: require("../../../assets/fonts/Comfortaa-Regular.ttf"),
-      "Comfortaa-Regular": require("../../../assets/fonts/Comfortaa-Regular.ttf"),
-      "Comfortaa-Bold": require("../../../assets/fonts/Comfortaa-Bold.ttf"),
-      "SFProText-Light": require("../../../assets/fonts/Inter-Light.ttf"),
-      "SFProText-Regular": require("../../../assets/fonts/Inter-Regular.ttf"),
-      "SFProText-Medium": require("../../../assets/fonts/Inter-Medium.ttf"),
-      "SFProText-Semibold": require("../../../assets/fonts/Inter-SemiBold.ttf"),
-      "SFProText-Bold": require("../../../assets/fonts/Inter-Bold.ttf"),
+      Comfortaa: title,
+      "Comfortaa-Regular": title,
+      "Comfortaa-Bold": boldTitle,
+      "SFProText-Light": text,
+      "SFProText-Regular": text,
+      "SFProText-Medium": boldTitle,
+      "SFProText-Semibold": boldTitle,
+      "SFProText-Bold": require("../../../assets/fonts/Arimo-Bold.ttf"),
     },
     ["Icons", "SFProText-Regular", "SFProText-Semibold"],
   );
+}
