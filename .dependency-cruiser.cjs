@@ -9,7 +9,8 @@ const allow = {
   network: `${kernel}|network`,
   services: `${kernel}|network|services`,
   ui: `${kernel}|ui|navigation/actions|network/endpoints`,
-  navigation: `${kernel}|navigation|ui|features`,
+  navigation: `${kernel}|navigation|ui|features|app/engagement`,
+  "app/engagement": `${kernel}|app/engagement|network|ui|navigation/(actions|tree)|components|engagement-sdk`,
   features: `${kernel}|features|ui|network/endpoints|navigation/actions`,
   // The three component libraries, these two and `ui`, share names but no code.
   components: "platform|components",
@@ -44,6 +45,23 @@ module.exports = {
       severity: "error",
       from: { path: "^src/", pathNot: `^src/(app/context|brand|gallery)/|^src/[^/]+$|${tests}` },
       to: { path: "^src/(app/context|brand)/", dependencyTypesNot: ["type-only"] },
+    },
+    {
+      name: "dashboard-is-fetched-later",
+      comment: "members who never open the health dashboard load none of it: reach it by import()",
+      severity: "error",
+      from: { path: "^src/", pathNot: `^src/(app/engagement|engagement-sdk|(skerl-)?components|gallery)/|${tests}` },
+      to: {
+        path: "^src/(app/engagement|engagement-sdk|(skerl-)?components)/",
+        dependencyTypesNot: ["type-only", "dynamic-import"],
+      },
+    },
+    {
+      name: "screens-know-no-samples",
+      comment: "a release has no sample answers: take what you need from `samples` of the configuration",
+      severity: "error",
+      from: { path: "^src/engagement-sdk/", pathNot: `^src/engagement-sdk/mocks/|${tests}` },
+      to: { path: "^src/engagement-sdk/mocks/", dependencyTypesNot: ["type-only"] },
     },
     {
       name: "areas-stay-apart",

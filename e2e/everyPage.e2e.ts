@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import type { MedicaidAppContext } from "../src/app/context/MedicaidAppContext";
 import { findFaults, openApp } from "./support/app";
-import { listPages, openPage } from "./support/pages";
+import { listPages, loadDashboard, openPage } from "./support/pages";
 
 /** Runs a function with the app's context and a value on the page. */
 const inApp = <V, R>(page: Page, run: (context: MedicaidAppContext, value: V) => R, value: V) =>
@@ -36,6 +36,8 @@ async function openHalf(half: string, locale: string, logIn: string) {
     await page.waitForFunction(() => __bench.context.state.isLoggedIn);
     await page.getByRole("dialog", { name: /fingerprint|huella/i }).waitFor();
     await page.keyboard.press("Escape"); // a notice about fingerprints
+    await page.getByRole("dialog").waitFor({ state: "hidden" });
+    await inApp(page, loadDashboard, null);
   }
   return page;
 }

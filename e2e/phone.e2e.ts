@@ -1,4 +1,4 @@
-import { listPages, openPage } from "./support/pages";
+import { listPages, loadDashboard, openPage } from "./support/pages";
 import { Phone } from "./support/phone";
 
 const signIn = async (phone: Phone) => {
@@ -38,6 +38,7 @@ test.each([
   if (half === "HotStateNavigator") {
     await signIn(phone);
     await phone.find("Home, one of five");
+    await loadDashboard(phone.app.context);
   } else await phone.find("Log In");
   await phone.app.fetchOtherPages();
 

@@ -10,7 +10,7 @@ const settings = { EXPO_PUBLIC_ADMIN_PANEL: "1", EXPO_PUBLIC_SAMPLE_DATA: "1" };
 
 const builds = [
   { address: "APP_URL", folder: "sample-web", write: (folder) => exportApp("web", folder, { settings }) },
-  { address: "GALLERY_URL", folder: "gallery", write: exportGallery, openedBy: "openGallery" },
+  { address: "GALLERY_URL", folder: "gallery", write: exportGallery, openedBy: /openGallery|openFullDashboard/ },
 ];
 
 /** Serves the builds that the chosen tests need, each made once. E2E_REUSE=1 takes those of the last run. */
@@ -20,7 +20,7 @@ export default async function setup({ testPathPattern }) {
     .map((file) => readFileSync(join(root, "e2e", file), "utf8"));
   const servers = [];
   for (const { address, folder, openedBy, write } of builds) {
-    if (openedBy && !tests.some((test) => test.includes(openedBy))) continue;
+    if (openedBy && !tests.some((test) => openedBy.test(test))) continue;
     const path = join(root, "dist", folder);
     if (process.env.E2E_REUSE !== "1" || !existsSync(path)) await write(path);
     const server = await serve(path);

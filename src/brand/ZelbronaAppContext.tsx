@@ -4,6 +4,7 @@ import { ZelbronaFeatures } from "./features/ZelbronaFeatures";
 import { ZelbronaImageFactory } from "./images/ZelbronaImageFactory";
 import { colorSchema } from "./theme/colorSchema";
 import { getIcon } from "./theme/getIcon";
+import { getSkerlColors } from "./theme/getSkerlColors";
 import { loadAppFonts } from "./theme/loadAppFonts";
 import { styleOverrides } from "./theme/styleOverrides";
 import { ZelbronaNavigationHandler } from "./ZelbronaNavigationHandler";
@@ -12,6 +13,7 @@ import { ZelbronaNavigationHandler } from "./ZelbronaNavigationHandler";
 export class ZelbronaAppContext extends MedicaidAppContext {
   readonly fontsLoaded = loadAppFonts().catch((failure) => this.logger.warn("unable to load the typefaces", failure));
   readonly colorSchema = colorSchema;
+  readonly skerlColors = getSkerlColors();
   readonly getIcon = getIcon;
   readonly getImage = ZelbronaImageFactory.createImage;
 

@@ -1,5 +1,6 @@
 import type { SampleAnswers } from "../network/mock-contract";
 import type { Provider } from "../types/Provider";
+import { sampleAddress } from "./answers/sampleAddress";
 import { MedicaidMockDataServiceConfig } from "./MedicaidMockDataServiceConfig";
 import { sampleSignIn } from "./sampleSignIn";
 import { WalkthroughMockDataService } from "./WalkthroughMockDataService";
@@ -14,5 +15,6 @@ export function createSampleAnswers(mockMode: Provider<boolean>): SampleAnswers 
     ),
     service: new WalkthroughMockDataService(),
     signIn: sampleSignIn,
+    toAddress: sampleAddress,
   };
 }

@@ -1,5 +1,4 @@
 import { EnvironmentConfig } from "../app/config/EnvironmentConfig";
-import { isSessionHost } from "../app/shared/sessionHosts";
 import type { HttpAnswer } from "../platform/http";
 import { uuid } from "../platform/random";
 import type { EndpointPaths, ServiceEndpoint } from "./endpoints";
@@ -7,6 +6,7 @@ import type { MockAnswer, MockDataService, MockDataServiceConfig } from "./mock-
 import type { ServiceProvider } from "./PinSSLServiceProvider";
 import type { Headers, ServiceConfig } from "./ServiceConfig";
 import type { SessionHandler } from "./SessionHandler";
+import { mayHaveSession, whileSessionLasts, withoutSession } from "./sessionGuards";
 
 export enum Methods {
   PATCH = "PATCH",
@@ -22,9 +22,6 @@ export type ServiceAnswer = Partial<HttpAnswer> & MockAnswer;
 export type ResponseHandler<T> = (answer: ServiceAnswer) => T;
 
 export const DEFAULT_RESPONSE_HANDLER = (answer: ServiceAnswer) => answer;
-
-/** What an address that may not have the session sees of a request. */
-const openHeaders = ["Content-Type", "x-kwex-language"];
 
 /** The one road of all services to the gateway: builds each request and takes the session from its answer. */
 export class MiddlewareService {
@@ -55,16 +52,17 @@ export class MiddlewareService {
     const method = this.getMethodFromString(endpoint.method);
     if (method !== Methods.GET && this.serviceConfig.isEmulation?.()) throw this.getEmulationError();
     const sample = this.getSampleAnswer(endpoint, body, responseType);
-    if (sample) return responseHandler(await this.whileSessionLasts(sample));
+    if (sample) return responseHandler(await whileSessionLasts(this.sessionHandler, sample));
 
     const url = this.getUrl(endpoint);
-    const hasSession = this.isGateway(url) || isSessionHost(url);
+    const hasSession = mayHaveSession(url, this.serviceConfig);
     const allHeaders = { ...this.serviceConfig.headers, ...this.getAdditionalHeaders(), ...headers };
-    const answer = await this.whileSessionLasts(
+    const answer = await whileSessionLasts(
+      this.sessionHandler,
       this.serviceProvider.callService(
         url,
         body,
-        hasSession ? allHeaders : Object.fromEntries(openHeaders.map((name) => [name, allHeaders[name]])),
+        hasSession ? allHeaders : withoutSession(allHeaders),
         method,
         timeout,
         false,
@@ -147,21 +145,5 @@ export class MiddlewareService {
     const url = state && this.serviceConfig.hotStateBaseUrls?.get(state);
     if (!url) console.warn(`no matching hotstate url found for cookie domain ${domain}`);
     return url || this.serviceConfig.baseUrl();
-  }
-
-  /** Never settles once the member has signed out: no answer to them may reach the state of the next one. */
-  private async whileSessionLasts<T>(request: Promise<T>): Promise<T> {
-    try {
-      return await request;
-    } finally {
-      if (this.sessionHandler.isOver) await new Promise(() => {});
-    }
-  }
-
-  /** A gateway of the settings; a developer's own may do without https. */
-  private isGateway(url: string) {
-    const { defaultUrl, hotStateBaseUrls } = this.serviceConfig;
-    const bases = [this.serviceConfig.baseUrl(), defaultUrl, ...(hotStateBaseUrls?.values() ?? [])];
-    return bases.some((base) => url.startsWith(`${base.split("/", 3).join("/")}/`));
   }
 }

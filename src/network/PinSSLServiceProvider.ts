@@ -1,11 +1,12 @@
 import { describeFailure } from "../app/shared/describeFailure";
 import type { Logger } from "../app/shared/Logger";
 import { type HttpAnswer, http } from "../platform/http";
+import { isRecord } from "../platform/merge";
 import type { Provider } from "../types";
 import type { Headers, ServiceConfig } from "./ServiceConfig";
 
 export interface ServiceProvider {
-  /** Fails with the server's error body, or with a record of the code "1" when no answer came. */
+  /** Fails with the server's error body and the HTTP `status` unless it names one, or with a record of the code "1" when no answer came. */
   callService(
     url: string,
     body?: string,
@@ -67,8 +68,7 @@ export class PinSSLServiceProvider implements ServiceProvider {
 
   throwError(failure: unknown): never {
     const { bodyString, status } = Object(failure) as Partial<HttpAnswer>;
-    if (bodyString) throw JSON.parse(bodyString) || {};
-    if (status) throw {}; // the connection is fine
+    if (status || bodyString) throw withStatus(readErrorBody(bodyString), status); // the connection is fine
     throw { errorCode: "1", errorMessage: "", errorTitle: "Connectivity Error", primaryButtonTitle: "OK" };
   }
 
@@ -78,3 +78,17 @@ export class PinSSLServiceProvider implements ServiceProvider {
     this.logger.error(`error in service call: ${JSON.stringify(description, null, "\t")}`);
   }
 }
+
+/** Empty for a body that is no record, such as a proxy's error page. */
+function readErrorBody(text = "") {
+  try {
+    const body: unknown = JSON.parse(text);
+    return isRecord(body) ? body : {};
+  } catch {
+    return {};
+  }
+}
+
+/** The status can be read, but a copy of the record is still the body as it came. */
+const withStatus = (body: Record<string, unknown>, status?: number) =>
+  body.status == null ? Object.defineProperty(body, "status", { enumerable: false, value: status }) : body;

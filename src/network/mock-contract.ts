@@ -34,4 +34,6 @@ export interface SampleAnswers {
   readonly config: MockDataServiceConfig;
   readonly service: MockDataService;
   readonly signIn: SampleSignIn;
+  /** What to open in place of a web page that sample content names. */
+  toAddress(address: string): string;
 }

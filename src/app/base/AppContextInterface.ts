@@ -10,6 +10,7 @@ import type { ColorSchema } from "../../ui/theme/ColorSchema";
 import type { IconNames } from "../../ui/theme/IconNames";
 import type { ImageNames } from "../../ui/theme/ImageNames";
 import type { AnalyticsService } from "../analytics/AnalyticsService";
+import type { EngagementHost } from "../engagement/EngagementHost";
 import type { Features } from "../features/Features";
 import type { Logger } from "../shared/Logger";
 import type { AppState } from "../state/AppState";
@@ -83,6 +84,8 @@ export interface AppContextInterface {
 
   getAnalyticsService(): AnalyticsService;
   getComponentOverride(name: string): React.ComponentType<Record<string, unknown>> | undefined;
+  /** For the mount of the health dashboard. */
+  getEngagementHost(): EngagementHost;
   getErrorModal(): ReactElement;
   getGlobalModal(): ReactElement;
   getIcon(name: IconNames, props?: IconProps): ReactElement;

@@ -24,6 +24,8 @@ export interface EnvironmentConfiguration {
   /** State codes by the domain that a state's member portal gives its session cookie. */
   cookieDomainStates: ReadonlyMap<string, string>;
   logging: { devMode: boolean; level: `${LogLevel}` };
+  /** The sign-on address of the rewards site holds `placeholder`, which stands for the site of the member's state. */
+  rewardsSites: { placeholder: string; NY: string; WV: string; other: string };
   /** Where an update is found, unless the start-up content names another place. */
   appStoreUrls: { android: string; ios: string };
   /** Web sites that know the member's session from the gateway. */
@@ -79,6 +81,12 @@ export const EnvironmentConfig: EnvironmentConfiguration = {
     [toHost(process.env.EXPO_PUBLIC_COOKIE_DOMAIN_SC ?? "sc.example.com"), "SC"],
   ]),
   logging: { devMode: false, level: "WARN" },
+  rewardsSites: {
+    placeholder: process.env.EXPO_PUBLIC_REWARDS_SITE_PLACEHOLDER ?? "{site}",
+    NY: process.env.EXPO_PUBLIC_REWARDS_SITE_NY ?? "halvik",
+    WV: process.env.EXPO_PUBLIC_REWARDS_SITE_WV ?? "bostrel",
+    other: process.env.EXPO_PUBLIC_REWARDS_SITE ?? "zelbrona",
+  },
   appStoreUrls: {
     android: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? "https://www.example.com/android",
     ios: process.env.EXPO_PUBLIC_APP_STORE_URL ?? "https://www.example.com/ios",

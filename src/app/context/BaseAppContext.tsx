@@ -93,6 +93,7 @@ export abstract class BaseAppContext implements AppContextInterface {
   abstract readonly fontsLoaded: Promise<unknown>;
   abstract createServiceExecutor(): ServiceExecutor;
   abstract getAnalyticsService(): AnalyticsService;
+  abstract getEngagementHost(): ReturnType<AppContextInterface["getEngagementHost"]>;
   abstract getErrorModal(): ReactElement;
   abstract getGlobalModal(): ReactElement;
   abstract getIcon(name: IconNames, props?: IconProps): ReactElement;
@@ -166,7 +167,7 @@ export abstract class BaseAppContext implements AppContextInterface {
   }
 
   /** Keeps the configuration that it was first given until the member logs out. */
-  protected getServiceProvider(serviceConfig: ServiceConfig) {
+  getServiceProvider(serviceConfig: ServiceConfig) {
     this.serviceProvider ??= new PinSSLServiceProvider(this.logger, serviceConfig, this.isSslPinningDisabledProvider);
     return this.serviceProvider;
   }

@@ -20,6 +20,7 @@ import { LoadingIndicator } from "../../ui/loadingIndicator";
 import { styleOverrides } from "../../ui/theme/styleOverrides";
 import { MedicaidAnalyticsService } from "../analytics/MedicaidAnalyticsService";
 import { EnvironmentConfig } from "../config/EnvironmentConfig";
+import type { EngagementHost, RunningEngagement } from "../engagement/EngagementHost";
 import { FeatureNames } from "../features/FeatureNames";
 import { InactivityWatcher } from "../InactivityWatcher";
 import { DrawerHandler } from "../shared/handlers/DrawerHandler";
@@ -35,6 +36,10 @@ export abstract class MedicaidAppContext extends BaseAppContext {
   readonly inactivityTimeoutThresholdMs = 600_000;
   /** Absent from a release build. */
   readonly sampleAnswers = createSampleAnswers(this.mockModeProvider);
+
+  abstract readonly skerlColors: EngagementHost["skerlColors"];
+  /** Absent until the health dashboard is first opened. */
+  engagement?: RunningEngagement;
 
   private serviceConfig?: MedicaidServiceConfig;
   private navigationHandler?: MedicaidNavigationHandler;
@@ -57,7 +62,7 @@ export abstract class MedicaidAppContext extends BaseAppContext {
     return new ServiceExecutor(this.getEnvironment(), this.getServiceException, this.logger, this.getRouter());
   }
 
-  private getServiceConfig() {
+  getServiceConfig() {
     this.serviceConfig ??= new MedicaidServiceConfig(this, this.getSessionHandler());
     return this.serviceConfig;
   }
@@ -164,11 +169,26 @@ export abstract class MedicaidAppContext extends BaseAppContext {
     });
   }
 
-  /** Called whenever the switches have changed. This app has no engagement screens yet that would follow them. */
-  initializeEngagement() {}
+  getEngagementHost(): EngagementHost {
+    return this;
+  }
+
+  /** Called after each answer of start-up content. A dashboard that hasn't been opened reads all that when it is. */
+  initializeEngagement() {
+    try {
+      this.engagement?.update();
+    } catch (failure) {
+      this.logger.warn("caught exception initializing engagement:", failure);
+    }
+  }
+
+  onUpdateSelectedLanguage() {
+    this.engagement?.update();
+  }
 
   async onLogout() {
     this.serviceConfig = undefined;
     await super.onLogout();
+    this.engagement?.forgetMember();
   }
 }

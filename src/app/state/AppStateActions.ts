@@ -100,6 +100,8 @@ interface StateOwner {
   updateAppState<V extends unknown[]>(label: string, reducer: Reducer<V>, ...values: V): Promise<void>;
   /** Runs after the member's data has left the state. */
   onLogout(): unknown;
+  /** Runs when the new language is on the screen. */
+  onUpdateSelectedLanguage?(): void;
 }
 
 export function createAppStateActions(owner: StateOwner): AppStateActions {
@@ -116,5 +118,9 @@ export function createAppStateActions(owner: StateOwner): AppStateActions {
     await actions.logout.clearAppState();
     owner.onLogout();
   };
-  return { ...actions, logout: { clearAppState } };
+  const updateSelectedLanguage: typeof actions.languages.updateSelectedLanguage = async (language) => {
+    await actions.languages.updateSelectedLanguage(language);
+    owner.onUpdateSelectedLanguage?.();
+  };
+  return { ...actions, languages: { updateSelectedLanguage }, logout: { clearAppState } };
 }

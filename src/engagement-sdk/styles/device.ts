@@ -1,4 +1,4 @@
-import { Platform, StatusBar } from "react-native";
+import { Platform } from "react-native";
 import { getColumnWidth } from "../../platform/column";
 
 let firstWindowWidth: number | undefined;
@@ -9,5 +9,3 @@ export const getFirstWindowWidth = () => (firstWindowWidth ??= getColumnWidth())
 /** A browser takes Android's value. */
 export const perPlatform = <const Value>({ android, ios }: { android: Value; ios: Value }) =>
   Platform.OS === "ios" ? ios : android;
-
-export const getAndroidStatusBarHeight = () => perPlatform({ android: StatusBar.currentHeight ?? 0, ios: 0 });

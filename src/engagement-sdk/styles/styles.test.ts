@@ -1,4 +1,4 @@
-import { Dimensions, Platform, StatusBar } from "react-native";
+import { Dimensions, Platform } from "react-native";
 import { createColorScheme, createStyles, defaultSdkColors, defaultStyles } from ".";
 
 const build = () => defaultStyles(defaultSdkColors);
@@ -40,7 +40,7 @@ test("a text colour is darkened only where it is too pale to read", () => {
 
 test("after a rotation, widths of the screen follow it and those of the first window stay", () => {
   const widths = () => {
-    const { actionPlans, dashboardHeader, healthNews, welcomeView } = build();
+    const { actionPlans, healthNews, interestSelection, welcomeView } = build();
     return {
       screen: [
         actionPlans.mealPlan.ingredientContainer.width,
@@ -48,7 +48,7 @@ test("after a rotation, widths of the screen follow it and those of the first wi
         actionPlans.challenge.daySectionImage.width,
         healthNews.feed.loadMoreButtonContainer.marginLeft,
       ],
-      window: [dashboardHeader.headerContainer.paddingHorizontal, welcomeView.imageContainer.height],
+      window: [interestSelection.headerContainer.paddingLeft, welcomeView.imageContainer.height],
     };
   };
   expect(widths()).toEqual({ screen: [310, 260, 360, 89], window: [28, 792] });
@@ -66,14 +66,12 @@ test.each([
 });
 
 test.each([
-  ["android", 24, 35, { fontSize: 18, fontWeight: "normal" }],
-  ["ios", 0, 20, { fontSize: 16, fontWeight: "bold" }],
-] as const)("%s has its own margins and type", (os, marginTop, paddingTop, toggleText) => {
+  ["android", 35, { fontSize: 18, fontWeight: "normal" }],
+  ["ios", 20, { fontSize: 16, fontWeight: "bold" }],
+] as const)("%s has its own margins and type", (os, paddingTop, toggleText) => {
   jest.replaceProperty(Platform, "OS", os);
-  jest.replaceProperty(StatusBar, "currentHeight", 24);
   expect(build()).toMatchObject({
     earnRewards: { larkRewardItem: { rewardAmount: { paddingTop } }, rewardItem: { rewardAmount: { paddingTop } } },
     questionDetail: { toggleTextSelected: toggleText },
-    rootContainer: { rootContainer: { marginTop } },
   });
 });

@@ -1,4 +1,5 @@
 import { addressList } from "./addressList";
+import { engagement } from "./engagement";
 import type { Flow } from "./Flow";
 import { generalCheckout } from "./generalCheckout";
 import { paymentPicker } from "./paymentPicker";
@@ -9,5 +10,6 @@ export const flows: Record<string, () => Flow> = {
   addressList,
   paymentPicker,
   generalCheckout,
+  engagement,
   prescriptions,
 };

@@ -7,7 +7,7 @@ import { given } from "./given";
 import { isFirstPage, titleHeader } from "./headers";
 import { MedicaidAboutAppNav } from "./MedicaidAboutAppNav";
 import { MedicaidChatBotNav } from "./MedicaidChatBotNav";
-import { placeholder } from "./placeholder";
+import { MedicaidEngagementNav } from "./MedicaidEngagementNav";
 import { help } from "./screens/help";
 import { linkedPage } from "./webPages";
 import { ZelbronaBenefitsNavigator } from "./ZelbronaBenefitsNavigator";
@@ -25,7 +25,7 @@ export const MedicaidHotStateMoreMenuNav = (context: AppContextInterface) =>
       BenefitsNavigator: ZelbronaBenefitsNavigator(),
       ClaimsNavigator: ClaimsNavigator(context),
       ContactUs: help.ContactUs,
-      Engagement: placeholder(({ moreMenuHot }) => moreMenuHot.manageHealthcare.engagement),
+      Engagement: MedicaidEngagementNav(context),
       FamilyHealthRecord: given(help.InAppBrowser, ({ externalUrl }) => ({ url: externalUrl })),
       FrequentQuestionsHot: given(help.FrequentQuestions, () => ({
         questions: [FAQuestions.WHERES_MY_DOCTOR, FAQuestions.CONTACT_US_NUMBER],

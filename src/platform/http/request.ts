@@ -43,7 +43,7 @@ export function createRequest(send: Send): HttpClient["request"] {
         request.responseType === "base64" && response.ok // an error comes as text
           ? { data: base64(new Uint8Array(await response.arrayBuffer())) }
           : { bodyString: await response.text() };
-      const answer: HttpAnswer = { status: response.status, headers, ...content };
+      const answer: HttpAnswer = { status: response.status, statusText: response.statusText, headers, ...content };
       if (!response.ok) throw answer;
       return answer;
     } finally {

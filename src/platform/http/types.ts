@@ -15,6 +15,7 @@ export interface HttpRequest {
 
 export interface HttpAnswer {
   status: number;
+  statusText?: string;
   headers: Record<string, string>;
   bodyString?: string;
   data?: string;

@@ -32,13 +32,8 @@ export const dashboardStyles = (colors: SdkColors) =>
 
 export const dashboardHeaderStyles = (colors: SdkColors) =>
   sheet({
-    header: { ...bandTitle, letterSpacing: 0.7 },
-    headerContainer: {
-      backgroundColor: colors.dashboard.header.backgroundColor,
-      marginHorizontal: -getBleed(),
-      paddingHorizontal: getBleed() + 10,
-      paddingVertical: 10,
-    },
+    header: { color: "#ffffff" },
+    headerContainer: { backgroundColor: colors.dashboard.header.backgroundColor },
   });
 
 export const manageMyHealthHeaderStyles = ({ questionnaire: { headerImage } }: SdkColors) =>

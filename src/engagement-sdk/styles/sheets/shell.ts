@@ -1,25 +1,24 @@
 import { sheet } from "../../../components/theme/sheet";
 import { colorNames } from "../colorNames";
 import type { SdkColors } from "../defaultSdkColors";
-import { getAndroidStatusBarHeight } from "../device";
-import { centered, circle, GUTTER, row, spreadRow, square } from "../mixins";
+import { centered, circle, coverParent, fonts, GUTTER, row, spreadRow, square, text } from "../mixins";
 
+/** Measures and title are those of the host's own headers. */
 export function headerStyles(colors: SdkColors) {
-  const button = { ...centered, minHeight: 44, paddingHorizontal: GUTTER };
+  const button = { ...centered, ...square(44) };
   return sheet({
-    buttonContainer: { minWidth: 57 },
-    contentContainer: { ...row, justifyContent: "center", marginBottom: 17 },
-    imageContainer: {
-      height: 46,
-      justifyContent: "flex-end",
-      position: "absolute",
-      resizeMode: "contain",
-      top: 0,
-      width: "100%",
-    },
+    buttonContainer: { minWidth: 44 },
+    contentContainer: { ...row, minHeight: 56, paddingHorizontal: 6, paddingVertical: 2 },
+    imageContainer: { ...coverParent, height: "100%", resizeMode: "cover", width: "100%" },
     leftButton: button,
     rightButton: button,
-    title: { color: colors.common.header.title, flex: 1, paddingLeft: 10, textAlign: "center" },
+    title: {
+      ...text(fonts.roundedBold, 18, 26),
+      color: colors.common.header.title,
+      flex: 1,
+      marginHorizontal: 6,
+      textAlign: "center",
+    },
     transparent: { backgroundColor: "transparent" },
   });
 }
@@ -38,13 +37,13 @@ export const scrollToTopStyles = (colors: SdkColors) =>
   sheet({
     icon: { color: "white" },
     innerContainer: { ...circle(40), backgroundColor: colors.dashboard.scrollToTopBackgroundColor },
-    outerContainer: { ...square(40), alignSelf: "flex-end", marginBottom: 20, marginRight: 30 },
+    outerContainer: { ...square(40), alignSelf: "flex-end", marginRight: GUTTER, marginVertical: GUTTER },
   });
 
 export function rootContainerStyles(colors: SdkColors) {
   const { icon, innerContainer } = scrollToTopStyles(colors);
   return sheet({
-    rootContainer: { backgroundColor: "#f7f7f7", flex: 1, marginTop: getAndroidStatusBarHeight() },
+    rootContainer: { backgroundColor: "#f7f7f7", flex: 1 },
     scrollToTopIcon: icon,
     scrollToTopInnerContainer: innerContainer,
     scrollToTopOuterContainer: { ...square(40), alignSelf: "flex-end", marginRight: 30 },

@@ -8,7 +8,7 @@ import {
 import type { AnswerFunction } from "../MockData";
 
 /** In a plan that tells of its benefits in the app. A sign-in without second factor reads the state under `stateLOB`. */
-export const member = { ...MOCK_LOGIN, planCode: "IAMCD_HAWK_I", stateLOB: MOCK_LOGIN.stateLob };
+export const member = { ...MOCK_LOGIN, mbrUid: "730418265", planCode: "IAMCD_HAWK_I", stateLOB: MOCK_LOGIN.stateLob };
 const { memberContactDetails, pingCookie } = member;
 
 const secondFactor = {

@@ -46,6 +46,7 @@ export const startUpContent: Json = {
   ...MOCK_APP_INIT,
   deeplinks: {
     ...websites,
+    baseUrl: "https://www.zelbrona.example",
     changePcp: site("change-doctor"),
     checkSymptoms: sampleAddress("https://symptoms.example"),
     communityResources: sampleAddress("https://community.example"),
@@ -63,6 +64,7 @@ export const startUpContent: Json = {
     programs: site("programs"),
     requestCall: site("request-call"),
     visitWebsite: site(),
+    voduRewardsSso: "https://gateway.example.com/secure/sso/zizidavuriz",
     wasteFraudAbuse: site("fraud"),
   },
 };

@@ -1,0 +1,60 @@
+import type { Page } from "playwright-core";
+import type { EngagementFeatures } from "../../src/engagement-sdk";
+import type { Languages } from "../../src/types";
+import { openApp, openGallery } from "./app";
+import { visit } from "./visit";
+
+type Options = Parameters<typeof openApp>[0] & { language?: `${Languages}` };
+
+const words = {
+  EN: { dashboard: "My Health Dashboard", locale: "en-US" },
+  ES: { dashboard: "Mi panel de salud", locale: "es-US" },
+};
+
+const waitForDashboard = (page: Page) => page.getByTestId("dashboardHeader").waitFor();
+
+/** Signs the sample member in to the app, past its introductions, and stops at Home. */
+export async function openHome({ language = "EN", ...options }: Options = {}): Promise<Page> {
+  const page = await openApp({ locale: words[language].locale, ...options });
+  await page.getByRole("form").waitFor();
+  await page.evaluate(() => {
+    const seen = { NOT_NOW_PRESSED: "OPT_OUT", SHOW_ONBOARD: "false", SHOW_PHARMACY_ONBOARDING: "false" };
+    for (const [key, value] of Object.entries(seen)) localStorage.setItem(key, value);
+  });
+  await visit(page).signIn();
+  await page.getByRole("tablist").waitFor();
+  return page;
+}
+
+/** The health dashboard as this brand has it, opened from Home. */
+export async function openDashboard(options: Options = {}): Promise<Page> {
+  const page = await openHome(options);
+  await page.getByText(words[options.language ?? "EN"].dashboard).click();
+  await waitForDashboard(page);
+  return page;
+}
+
+/** The dashboard of the gallery, with all features but `PROGRAMS_V2` and those named in `without`. */
+export async function openFullDashboard({
+  language = "EN",
+  without = [],
+  ...options
+}: Options & { without?: (keyof typeof EngagementFeatures)[] } = {}): Promise<Page> {
+  const page = await openGallery({ flow: "engagement", language: language as Languages }, options);
+  for (const name of without) await page.getByRole("switch", { exact: true, name }).click();
+  await visit(page).press("DASHBOARD", "link");
+  await waitForDashboard(page);
+  return page;
+}
+
+/** Goes straight to a route of an open dashboard, as a link would. */
+export const openRoute = (page: Page, routeName: string, params: Record<string, unknown> = {}) =>
+  page.evaluate(
+    (move) => {
+      __bench.context
+        .getNavigationHandler()
+        .__getNavigator()
+        ?.dispatch({ ...move, type: "NAVIGATE" });
+    },
+    { params, routeName },
+  );

@@ -1,0 +1,38 @@
+import type { EngagementConfig, NavigationService } from "../../engagement-sdk";
+import { createStack } from "../../navigation/tree/createNavigators";
+import type { Move } from "../../navigation/tree/go";
+import type { EngagementHost } from "./EngagementHost";
+
+/** The dashboard's stack is one like the app's own, so that routes are found by name across both. */
+export const createStackNavigator: EngagementConfig["createStackNavigator"] = (routes, options) =>
+  createStack({
+    first: options.initialRouteName,
+    routes,
+    header: ({ navigation: { pop } }, { navigation, route }) =>
+      options.header({ isOnTop: () => navigation.getState().routes.at(-1)?.key === route.key, pop, route }),
+    withoutSwipe: options.withoutSwipe,
+  });
+
+export function getNavigationService(host: EngagementHost): NavigationService {
+  /** None after a logout: a move that a timer asks for then would open a member's pages again. */
+  const getNavigator = () => (host.state.isLoggedIn ? host.getNavigationHandler().__getNavigator() : undefined);
+  const move =
+    (type: Move): NavigationService["navigate"] =>
+    ({ params, routeName }) => {
+      if (getNavigator()?.dispatch({ params: { ...params }, routeName, type }) !== false) return;
+      host.logger.warn(`No matching route found for ${routeName}.`);
+    };
+  return {
+    getNavigationParams({ route }) {
+      const { onPressBack, ...params }: Record<string, unknown> = { ...route.params };
+      return params;
+    },
+    navigate: move("NAVIGATE"),
+    pop({ n = 1 }) {
+      for (let step = 0; step < n; step++) getNavigator()?.dispatch({ type: "BACK" });
+    },
+    push: move("PUSH"),
+    replace: move("REPLACE"),
+    setBackHandler: (route, onPressBack) => host.getNavigationHandler().setParams({ onPressBack }, route),
+  };
+}

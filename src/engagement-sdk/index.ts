@@ -1,0 +1,20 @@
+// What a host may use. The SDK's own files import each other directly; sample answers stay in `mocks`.
+export { merge } from "../platform/merge";
+export { useBehaviorSubject } from "../platform/streams/useBehaviorSubject";
+export { Language } from "./content/Language";
+export { Engagement } from "./core/Engagement";
+export type { EngagementConfig, NavigationService } from "./core/EngagementConfig";
+export { EngagementSDK } from "./core/EngagementSDK";
+export { useNavFocusEffect, useNavigate, useServices } from "./core/hooks";
+export { EngagementHeader } from "./core/navigation/EngagementHeader";
+export { EngagementRoutes } from "./core/navigation/EngagementRoutes";
+export { useNavigationParams } from "./core/navigation/routeHooks";
+export { useViewModel } from "./core/useViewModel";
+export { RootContainer } from "./core/widgets/RootContainer";
+export { QuestionnaireId } from "./model/clinical/questionnaires";
+export { MetricType } from "./model/devices/MetricType";
+export { allFeatures, defaultEngagementStaticFeatures, EngagementFeatures } from "./model/EngagementFeatures";
+export { defaultServiceParams, type ServiceParams } from "./model/ServiceParams";
+export { type SsoPayload, SsoType } from "./model/SsoPayload";
+export { DashboardScreen } from "./screens/dashboard/DashboardScreen";
+export { ManageMyHealthHeader } from "./screens/dashboard/ManageMyHealthHeader";

@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { startEngagement } from "../../app/engagement/startEngagement";
+import { BodyLink, H4, SwitchWithLabel } from "../../components";
+import { allFeatures, EngagementFeatures, EngagementRoutes } from "../../engagement-sdk";
+import { useConfig, useEngagementSdk } from "../../engagement-sdk/core/hooks";
+import { mountedRoutes } from "../../engagement-sdk/core/navigation/EngagementRoutes";
+import { Demo } from "../../engagement-sdk/mocks/demo/Demo";
+import { isFirstPage, titleHeader } from "../../navigation/stacks/headers";
+import { MedicaidEngagementNav } from "../../navigation/stacks/MedicaidEngagementNav";
+import { linkedPage } from "../../navigation/stacks/webPages";
+import { createStack } from "../../navigation/tree/createNavigators";
+import type { Flow } from "./Flow";
+
+/** The newer query for programs has no sample answer. */
+let features: EngagementFeatures[] = allFeatures.filter((feature) => feature !== EngagementFeatures.PROGRAMS_V2);
+
+const otherRoutes = Object.entries(EngagementRoutes).filter(
+  ([, route]) => route !== EngagementRoutes.DASHBOARD && (mountedRoutes as string[]).includes(route),
+);
+
+function Contents() {
+  const sdk = useEngagementSdk();
+  const { navigation } = useConfig();
+  const link = ([name, routeName]: string[]) => (
+    <BodyLink key={name} onPress={() => navigation.navigate({ routeName })}>
+      {name}
+    </BodyLink>
+  );
+  const toggle = (feature: EngagementFeatures) => {
+    features = features.includes(feature) ? features.filter((each) => each !== feature) : [...features, feature];
+    sdk.updateConfig({ features });
+  };
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {link(["DASHBOARD", EngagementRoutes.DASHBOARD])}
+      {link(["Demo", "Demo"])}
+      <H4>Routes, without parameters</H4>
+      {otherRoutes.map(link)}
+      <H4>Features</H4>
+      {Object.entries(EngagementFeatures).map(([name, feature]) => (
+        <SwitchWithLabel key={name} label={name} onPress={() => toggle(feature)} value={features.includes(feature)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+/** The health dashboard with the features that this brand keeps off, a way to each of its routes, and its demo page. */
+export const engagement = (): Flow => ({
+  createStack: (context) =>
+    createStack({
+      first: "Contents",
+      routes: {
+        Contents: () => Contents,
+        Demo: () => Demo,
+        Engagement: MedicaidEngagementNav(context),
+        StaticContentBrowser: linkedPage,
+      },
+      header: (header, { route }) =>
+        route.name !== "StaticContentBrowser" && titleHeader(header, { isBackButtonVisible: !isFirstPage(header) }),
+      titles: () => ({ Contents: "Engagement", Demo: "Demo" }),
+    }),
+  async prepare(context) {
+    await startEngagement(context, () => ({ features }));
+  },
+});
+
+const styles = StyleSheet.create({ page: { gap: 20, padding: 20 } });
