@@ -60,6 +60,8 @@ export class Phone {
       btoa,
       TextEncoder,
       RN$Bridgeless: true,
+      // The picker asks for the settings of its native views, which a phone answers through this layer.
+      RN$LegacyInterop_UIManager_getConstants: () => ({ RNCAndroidDialogPicker: {}, RNCAndroidDropdownPicker: {} }),
       RN$registerCallableModule: (name: string, get: () => Callable) => this.callables.set(name, get),
       expo: expoGlobal,
       nativeFabricUIManager: this.createRenderer(),

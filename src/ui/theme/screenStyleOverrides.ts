@@ -104,11 +104,6 @@ export const screenStyleOverrides: StyleOverrides = (colorSchema) => {
       safeArea: { backgroundColor: colorSchema.pageHeader.background },
     },
 
-    // payments
-    BankAccountForm: {
-      defaultPaymentTitle: { fontFamily: colorSchema.typeFaceParagraphBold },
-    },
-
     // orders and pharmacy search
     OrderDetails: {
       rootContainer: { padding: 20, paddingTop: 30 },

@@ -137,6 +137,7 @@ test("a card is updated only when it differs from the stored one", async () => {
   choose("Year", NEXT_YEAR);
   press("Update Card");
   await screen.findByText("Your credit card has been updated.");
+  await sheetCloses();
   const change = { creditCardExpiryMonth: "01", creditCardExpiryYear: NEXT_YEAR, preferredAccount: false };
   expect(writes(opened)).toEqual([["PUT", { ...change, accountName: "AMEX-6012", exclusiveIndicator: true }]]);
 });
@@ -157,6 +158,7 @@ test("an electronic check is checked field by field and sent as a checking accou
   type("Account Number", "1234");
   press("Add Account");
   await screen.findByText("You added an electronic check to your account.");
+  await sheetCloses();
   const holder = { accountHolderFirstName: "Ana", accountHolderLastName: "Ruiz" };
   const account = { accountNumber: "1234", accountType: "CHECKING", routingNumber: "051099847" };
   expect(writes(opened)).toEqual([["POST", { ...holder, ...account, preferredIndicatorCode: "false" }]]);
@@ -192,6 +194,7 @@ test("specialty methods are those of the first account, have no default switch a
   choose("Month", "11");
   press("Update Card");
   await screen.findByText("Your credit card has been updated.");
+  await sheetCloses();
   const change = { expired: false, expiryDate: { month: "11", year: NEXT_YEAR }, method: "CREDIT_CARD" };
   const kept = { accountNumber: null, paymentMethodId: "id", primaryMethod: true, routingNumber: null };
   expect(writes(opened)).toEqual([["PUT", { ...change, ...kept }]]);
