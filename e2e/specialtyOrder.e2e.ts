@@ -150,6 +150,37 @@ test.each([english, spanish])("a cold pack is delivered to a street, not to a bo
   });
 });
 
+test("a refill is picked up at a store found by place search, though a box was chosen first", async () => {
+  const member = await startCheckout([specialtyRefill]);
+  await member.choose("Ship to Address");
+  await member.chooseAddress(english.addAddress, /P\.O\. Box/);
+  await member.see(english.poBox);
+  await member.choose("Store Pickup");
+  await member.press("Select a Store");
+  await member.page.getByRole("textbox").last().fill("Fern");
+  await member.press(/^Fernbridge, VA/);
+  await member.press("Search");
+  await member.choose(/#01466/);
+  await member.press("Apply");
+  await member.isAt("Pickup Date");
+  const selectedShippingDate = await member.pickDate();
+  await member.press("Next");
+  await member.answerDoses(specialtyRefill, "2", "03/01/2099");
+  await member.answerTheRest();
+
+  const { answers, specialty } = await member.submit();
+  await member.see("88 Tannery Square");
+  expect(answers).toEqual(["2", "2099/03/01", ...otherAnswers]);
+  expect(specialty).toMatchObject({
+    deliveryAddress: null,
+    isOrderForDelivery: false,
+    pickupAddress: { storeName: "ZOD PHARMACY 01466", streetAddress1: "88 Tannery Square", zipCode: "23230" },
+    prescriptionRefills: [drug(specialtyRefill)],
+    selectedShippingDate,
+    storeId: "1466",
+  });
+});
+
 test("a mixed order takes each half to its own address, with the doses of two specialty drugs", async () => {
   const member = await startCheckout([homeDeliveryRefill, specialtyRefill, specialtyRenewal]);
   await member.press("Next");
