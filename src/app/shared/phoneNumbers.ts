@@ -7,9 +7,12 @@ export function formatPhoneNumber(value: string | number | null | undefined): st
   return parts ? `${parts[1] && "1 "}(${parts[2]}) ${parts[3]}-${parts[4]}` : String(value);
 }
 
+/** The digits of a typed or pasted number, without the country code of a whole one. */
+export const toPhoneDigits = (text: string) => digitsOf(text).replace(/^1(?=\d{10}$)/, "");
+
 /** The written form of a number that is still being typed. */
 export function inputPhoneNumberFormatter(text: string): string {
-  const digits = digitsOf(text).replace(/^1(?=\d{10}$)/, "");
+  const digits = toPhoneDigits(text);
   if (digits.length < 4) return digits;
   const local = digits.slice(3);
   return `(${digits.slice(0, 3)}) ${local.length > 3 ? `${local.slice(0, 3)}-${local.slice(3)}` : local}`;

@@ -5,8 +5,9 @@ import { placeOrder, saveMedicalProfile } from "./walkthrough/checkout";
 import { getIdCards } from "./walkthrough/idCards";
 import { addBankAccount } from "./walkthrough/paymentAccounts";
 import { describePlace, suggestPlaces } from "./walkthrough/places";
+import { saveEmail, savePreferences } from "./walkthrough/preferences";
 import { prescriptions } from "./walkthrough/prescriptions";
-import { memberProfile, saveAddress } from "./walkthrough/profile";
+import { memberProfile, saveAddress, saveRecoveryNumber } from "./walkthrough/profile";
 import * as signIn from "./walkthrough/signIn";
 import { getSpecialtyAccounts, saveSpecialtyMethod } from "./walkthrough/specialtyAccounts";
 import { getSpecialtyQuestions } from "./walkthrough/specialtyQuestions";
@@ -40,9 +41,12 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.OTP, () => undefined)
     .set(requests.PELORA_OTP_LOGIN, () => undefined)
     .set(requests.PLACE_ORDER, placeOrder)
+    .set(requests.UPDATE_ACCOUNT_RECOVERY_NUMBER, saveRecoveryNumber)
+    .set(requests.UPDATE_EMAIL, saveEmail)
     .set(requests.UPDATE_MEDICAID_ADDRESS, saveAddress)
     .set(requests.UPDATE_MEDICAID_SPECIALTY_ACCOUNT, saveSpecialtyMethod)
     .set(requests.UPDATE_MEDICAL_PROFILE, saveMedicalProfile)
+    .set(requests.UPDATE_MEMBER_PREFERENCES, savePreferences)
     .set(requests.VALIDATE_OTP, signIn.checkRegistrationCode)
     .set(requests.VALIDATE_OTP_LOGIN, signIn.checkSignInCode);
 }

@@ -15,7 +15,7 @@ export const MedicaidContactInformationNav = (context: AppContextInterface) =>
       ContactInfoEditAccountRecovery: given(profile.ContactInfoEditAccountRecovery, ({ accountRecoveryNumber }) => ({
         defaultAccountRecoveryNumber: accountRecoveryNumber,
       })),
-      ContactInfoEditEmailAddress: profile.MedicaidContactInfoAddEmailAddress,
+      ContactInfoEditEmailAddress: profile.ContactInfoEditEmailAddress,
       ContactInfoEditVoiceNumbers: profile.MedicaidContactInfoEditVoiceNumbers,
       ContactInfoEmailAddresses: profile.MedicaidContactInfoEmailAddresses,
       ContactInfoPhysicalAddresses: profile.MedicaidContactInfoPhysicalAddresses,

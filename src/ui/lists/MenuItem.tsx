@@ -42,6 +42,8 @@ const defaultStyle: StyleFunction<MenuItemStyleSchema> = ({ colorSchema }) => {
 };
 
 interface Props {
+  /** Must contain the title and the subtext. */
+  accessibilityLabel?: string;
   children?: (item: MenuItem) => ReactNode;
   iconLeft?: IconNames;
   iconRight?: IconNames;
@@ -73,6 +75,7 @@ export class MenuItem extends StyledComponent<Props, MenuItemStyleSchema> {
 
   Touch = ({ style, ...props }: Omit<PressableProps, "style"> & { style?: ViewStyle }) => (
     <Pressable
+      accessibilityLabel={this.props.accessibilityLabel}
       accessibilityRole={this.props.isExternal ? "link" : "button"}
       accessible
       {...(this.props.isExternal && linkKeys)}

@@ -88,9 +88,6 @@ export const screenStyleOverrides: StyleOverrides = (colorSchema) => {
     PCPInfo: {
       headerLabel: { fontFamily: typeFaceBold, fontSize: 14, lineHeight: 18 },
     },
-    ProfileLandingPage: {
-      memberInfo: { fontSize: 18 },
-    },
 
     // prescriptions
     ListExpandable: {

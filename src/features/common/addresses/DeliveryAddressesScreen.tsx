@@ -42,7 +42,7 @@ export abstract class DeliveryAddressesScreen<S = object> extends NavigableCompo
   /** Edits the address of this type, or adds one when none is on file. */
   protected openAddressForm = (addressType: EditableAddressType) => {
     const stored = this.getStoredAddress(addressType);
-    const address = stored?.streetAddress1 ? { ...stored, state: this.stateCode } : undefined;
+    const address = stored?.streetAddress1 ? stored : undefined;
     const { event, message } = kinds[addressType][address ? "edit" : "add"];
     const { pharmacy } = this.labels;
     this.trackEvent({ name: this.name }, event);
@@ -61,13 +61,10 @@ export abstract class DeliveryAddressesScreen<S = object> extends NavigableCompo
     });
   };
 
-  /** An address is always saved with the state of the member's plan, so the form shows that one too. */
-  private get stateCode() {
-    return this.appState.memberContext.stateLob?.slice(0, 2);
-  }
-
   private save = this.guarded(async (addressType: EditableAddressType, fields: Address, successMessage: string) => {
-    const payload = { ...fields, addressType, state: this.stateCode };
+    // An edit keeps the state on file; a new address lies in the member's own.
+    const state = fields.state || this.appState.memberContext.stateLob?.slice(0, 2);
+    const payload = { ...fields, addressType, state };
     await this.execute(UPDATE_MEDICAID_ADDRESS, { payload });
     DrawerHandler.hide();
     // Should the reload fail, the screen must not go on offering the old lines.

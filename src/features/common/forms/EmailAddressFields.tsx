@@ -20,7 +20,8 @@ interface State {
 
 const withoutSpaces = (text: string) => text.replace(/\s/g, "");
 
-const emailInput = {
+/** The props of a field for an e-mail address. */
+export const emailInput = {
   autoCapitalize: "none",
   autoCorrect: false,
   keyboardType: "email-address",

@@ -1,13 +1,13 @@
-import { GlobalModalHandler, PresetOptions } from "../../../app/shared/handlers/GlobalModalHandler";
+import { GlobalModalHandler, type ModalPreset, PresetOptions } from "../../../app/shared/handlers/GlobalModalHandler";
 
 /** Leaves at once without unsaved changes; with them, only after the member has agreed to lose them. */
-export function confirmLeaving(hasUnsavedChanges: boolean, leave: () => void) {
+export function confirmLeaving(hasUnsavedChanges: boolean, leave: () => void, config?: ModalPreset["config"]) {
   if (!hasUnsavedChanges) return leave();
   GlobalModalHandler.show({
     onPressPrimaryButton: () => {
       GlobalModalHandler.hide();
       leave();
     },
-    preset: { options: PresetOptions.CHANGES_NOT_SAVED },
+    preset: { config, options: PresetOptions.CHANGES_NOT_SAVED },
   });
 }

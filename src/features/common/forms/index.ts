@@ -1,7 +1,7 @@
 export * from "./bankValidators";
 export * from "./cardValidators";
 export { confirmLeaving } from "./confirmLeaving";
-export { EmailAddressFields } from "./EmailAddressFields";
+export { EmailAddressFields, emailInput } from "./EmailAddressFields";
 export { EmailAddressForm } from "./EmailAddressForm";
 export { FormPage } from "./FormPage";
 export * from "./fieldValidators";

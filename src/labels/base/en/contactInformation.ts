@@ -31,6 +31,7 @@ export const contactInformation = {
     subHeading: "We send security codes to this number to make sure it's you.",
     successMessage: "You have updated your account with a new account recovery number.",
   },
+  editField: "%1. Edit: %2",
   emailAddress: {
     accountEmailSectionHeader: "ACCOUNT EMAIL ADDRESS",
     accountPharmacyEmailSectionHeader: "PHARMACY EMAIL ADDRESS",

@@ -34,6 +34,7 @@ export const contactInformation: typeof en = {
     subHeading: "Enviamos códigos de seguridad a este número para confirmar que es usted.",
     successMessage: "Actualizó su cuenta con un nuevo número para recuperarla.",
   },
+  editField: "%1. Editar: %2",
   emailAddress: {
     accountEmailSectionHeader: "CORREO ELECTRÓNICO DE LA CUENTA",
     accountPharmacyEmailSectionHeader: "CORREO ELECTRÓNICO PARA LA FARMACIA",

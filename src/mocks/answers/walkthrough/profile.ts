@@ -1,20 +1,25 @@
 import { type AddressRecord, MOCK_GET_ADDRESSES } from "../fixtures/addresses";
 import { MOCK_GET_MEMBER_PROFILE } from "../fixtures/member";
-import type { Json } from "../MockData";
+import type { JsonRecord } from "../MockData";
 import { addMockAddress } from "../mutators/addresses";
 
 const { accountRecoveryNumber, email, hcId, primaryProviderInfo, ...profile } = MOCK_GET_MEMBER_PROFILE;
 const { phoneNumber, phoneType } = accountRecoveryNumber;
 
 /** The sample profile under the gateway's own field names. */
-export const memberProfile: Json = {
+export const memberProfile: JsonRecord = {
   ...profile,
   accountRecoveryNumber: { phoneNumber, type: phoneType },
   emailAddresses: { primary: email },
   hcid: hcId,
   phoneNumbers: { primary: phoneNumber },
-  primaryCareProvider: primaryProviderInfo,
+  primaryCareProvider: { ...primaryProviderInfo, phoneNumber: "8045550142" },
 };
+
+export function saveRecoveryNumber(body: string): void {
+  const { subType, value } = JSON.parse(body);
+  memberProfile.accountRecoveryNumber = { phoneNumber: value, type: subType };
+}
 
 /** A member has one address of each type, and one default address. */
 export function saveAddress(body: string): void {

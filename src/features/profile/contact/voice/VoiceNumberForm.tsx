@@ -1,0 +1,44 @@
+import { isPhoneNumberInvalid } from "../../../../app/shared/phoneNumbers";
+import { BodyCopy, FormButtons, H1 } from "../../../../ui";
+import { ValidatedField } from "../../../common/forms";
+import { phoneInput } from "../../editing/phoneInput";
+
+interface Props {
+  onBlur?: () => void;
+  onChangeText: (text: string) => void;
+  onPressCancel: () => void;
+  onPressSave: () => void;
+  /** False keeps Save disabled, also for a valid number. */
+  saveEnabled?: boolean;
+  texts: Record<"cancel" | "error" | "label" | "save" | "subHeading" | "title", string>;
+  /** As the field shows it. */
+  value: string;
+}
+
+/** What the forms of both voice numbers show. */
+export function VoiceNumberForm(props: Props) {
+  const { onBlur, onChangeText, onPressCancel, onPressSave, saveEnabled = true, texts, value } = props;
+  const isValid = !isPhoneNumberInvalid(value);
+  return (
+    <>
+      <H1>{texts.title}</H1>
+      <BodyCopy>{texts.subHeading}</BodyCopy>
+      <ValidatedField
+        {...phoneInput}
+        errorMessage={texts.error}
+        isValid={isValid}
+        label={texts.label}
+        onBlur={onBlur}
+        onChangeText={onChangeText}
+        value={value}
+      />
+      <FormButtons
+        isPrimaryDisabled={!saveEnabled || !isValid}
+        onPrimaryButtonOnPress={onPressSave}
+        onSecondaryButtonOnPress={onPressCancel}
+        primaryButtonTitle={texts.save}
+        secondaryButtonTitle={texts.cancel}
+      />
+    </>
+  );
+}
