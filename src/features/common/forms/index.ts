@@ -1,6 +1,7 @@
 export * from "./bankValidators";
 export * from "./cardValidators";
 export { confirmLeaving } from "./confirmLeaving";
+export { EditSheet } from "./EditSheet";
 export { EmailAddressFields, emailInput } from "./EmailAddressFields";
 export { EmailAddressForm } from "./EmailAddressForm";
 export { FormPage } from "./FormPage";

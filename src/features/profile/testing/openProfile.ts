@@ -4,6 +4,7 @@ import type { FeatureNames } from "../../../app/features/FeatureNames";
 import type { AppState } from "../../../app/state/AppState";
 import type { Answers } from "../../../testing/answers";
 import { openScreen } from "../../../testing/openScreen";
+import { StateLob } from "../../../types";
 
 interface Options {
   off?: FeatureNames[];
@@ -16,7 +17,7 @@ export function openProfile(element: ReactElement, answers: Answers = {}, { off 
   const opened = openScreen(element, answers, {
     params,
     prepare: (appContext) => {
-      const memberContext = { ...appContext.state.memberContext, stateLob: "IAMCD" };
+      const memberContext = { ...appContext.state.memberContext, stateLob: StateLob.IA };
       appContext.state = { ...appContext.state, memberContext, ...state };
       for (const feature of off) appContext.features.setRendered(feature, false);
     },

@@ -2,9 +2,8 @@ import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { ProfileActions } from "../../../../navigation/actions";
 import { UPDATE_EMAIL } from "../../../../network/endpoints";
 import { EmailType } from "../../../../types/middleware/member";
-import { EmailAddressForm } from "../../../common/forms";
+import { EditSheet, EmailAddressForm } from "../../../common/forms";
 import { EditPage } from "../../editing/EditPage";
-import { EditSheet } from "../../editing/EditSheet";
 import { getEmailFormTexts } from "./getEmailFormTexts";
 
 interface Props {

@@ -42,7 +42,6 @@ export class MedicaidContactInfoEmailAddresses extends NavigableComponent<object
           type={type}
         />
       ),
-      contentInputWrapper: false,
     });
   }
 

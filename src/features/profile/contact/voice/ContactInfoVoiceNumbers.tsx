@@ -38,7 +38,6 @@ export class ContactInfoVoiceNumbers extends NavigableComponent<object, State> {
     DrawerHandler.show({
       accessibilityLabel: title,
       content: <PharmacyVoiceNumber onSaved={onSaved} title={title} voiceInput={voiceInput} />,
-      contentInputWrapper: false,
     });
   }
 

@@ -2,7 +2,7 @@ import { Keyboard } from "react-native";
 import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { inputPhoneNumberFormatter, toPhoneDigits } from "../../../../app/shared/phoneNumbers";
 import { UPDATE_MEMBER_PREFERENCES } from "../../../../network/endpoints";
-import { EditSheet } from "../../editing/EditSheet";
+import { EditSheet } from "../../../common/forms";
 import { VoiceNumberForm } from "./VoiceNumberForm";
 
 interface Props {

@@ -1,20 +1,27 @@
 import type { ReactNode } from "react";
-import { BaseComponent } from "../../../app/base/BaseComponent";
+import { View, type ViewStyle } from "react-native";
+import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
 import { DrawerHandler } from "../../../app/shared/handlers/DrawerHandler";
 import { ChangesNotSavedModal } from "../../../ui/globalModal/ChangesNotSavedModal";
-import { FormPage } from "../../common/forms";
+
+type Style = Record<"rootContainer", ViewStyle>;
+
+const defaultStyle: StyleFunction<Style> = ({ colorSchema: { pages } }) => ({
+  rootContainer: { paddingBottom: 30, paddingHorizontal: pages.layout.paddingHorizontal, paddingTop: 10 },
+});
 
 interface Props {
   /** Renders the form with the handler of its Cancel button. */
   children: (onPressCancel: () => void) => ReactNode;
   hasUnsavedChanges: boolean;
+  /** The question speaks of updates, not of changes. */
+  isEditScreen?: boolean;
 }
 
-/**
- * A form in the bottom sheet. It asks before Cancel, the back button or a drag drops unsaved changes. It scrolls by
- * itself, so show it with `contentInputWrapper: false`.
- */
-export class EditSheet extends BaseComponent<Props, { isAsking: boolean }> {
+/** The frame of a form in the bottom sheet. Cancel, a swipe and the back button all ask before changes are dropped. */
+export class EditSheet extends StyledComponent<Props, Style, { isAsking: boolean }> {
+  name = "EditSheet";
+  defaultStyle = defaultStyle;
   state = { isAsking: false };
 
   componentDidMount() {
@@ -33,15 +40,16 @@ export class EditSheet extends BaseComponent<Props, { isAsking: boolean }> {
 
   render() {
     return (
-      <>
-        <FormPage>{this.props.children(this.onPressCancel)}</FormPage>
+      <View style={this.style.rootContainer}>
+        {this.props.children(this.onPressCancel)}
         {/* Not the app-wide dialog: iOS shows a dialog above the sheet only from inside it. */}
         <ChangesNotSavedModal
+          isEditScreen={this.props.isEditScreen}
           isVisible={this.state.isAsking}
           onPressCancel={this.onPressStay}
           onPressContinue={this.onPressLeave}
         />
-      </>
+      </View>
     );
   }
 }
