@@ -1,5 +1,5 @@
 import { openGallery } from "./support/app";
-import { openDashboard, openHome, openRoute } from "./support/dashboard";
+import { openDashboard, openFullDashboard, openHome, openRoute } from "./support/dashboard";
 import { visit } from "./support/visit";
 
 const DASHBOARD_FILE = /startEngagement-.*\.js/;
@@ -37,6 +37,15 @@ test("the dashboard speaks Spanish", async () => {
   await isAt("Insignias");
   await press("Atrás");
   await isAt("Mi panel de salud");
+});
+
+test("the gallery opens the dashboard with all features but the chosen ones", async () => {
+  const page = await openFullDashboard({ without: ["PROGRAMS_USE_DCS_TITLE"] });
+  await visit(page).press("Back");
+  expect(await page.getByRole("switch", { checked: false }).allInnerTexts()).toEqual([
+    "PROGRAMS USE DCS TITLE",
+    "PROGRAMS V2",
+  ]);
 });
 
 test("the gallery's demo page leads into the dashboard's routes", async () => {

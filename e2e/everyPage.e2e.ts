@@ -36,7 +36,6 @@ async function openHalf(half: string, locale: string, logIn: string) {
     await page.waitForFunction(() => __bench.context.state.isLoggedIn);
     await page.getByRole("dialog", { name: /fingerprint|huella/i }).waitFor();
     await page.keyboard.press("Escape"); // a notice about fingerprints
-    await page.getByRole("dialog").waitFor({ state: "hidden" });
     await inApp(page, loadDashboard, null);
   }
   return page;

@@ -41,7 +41,7 @@ export async function openFullDashboard({
   ...options
 }: Options & { without?: (keyof typeof EngagementFeatures)[] } = {}): Promise<Page> {
   const page = await openGallery({ flow: "engagement", language: language as Languages }, options);
-  for (const name of without) await page.getByRole("switch", { exact: true, name }).click();
+  for (const name of without) await page.getByRole("switch", { exact: true, name: name.replaceAll("_", " ") }).click();
   await visit(page).press("DASHBOARD", "link");
   await waitForDashboard(page);
   return page;

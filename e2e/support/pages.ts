@@ -36,10 +36,10 @@ export async function openPage(context: MedicaidAppContext, way: string[]): Prom
 /** Opens the health dashboard and waits for it: only then does the route tree know its pages. */
 export async function loadDashboard(context: MedicaidAppContext): Promise<void> {
   const navigator = context.getNavigationHandler().__getNavigator();
-  navigator?.dispatch({ params: {}, routeName: "Engagement", type: "NAVIGATE" });
-  const end = Date.now() + 30_000;
-  while (!JSON.stringify(navigator?.navigationState).includes("engagement/dashboardScreen")) {
+  // Asked for again and again, since the end of the sign-in may still lead elsewhere.
+  for (const end = Date.now() + 30_000; !context.engagement; ) {
     if (Date.now() > end) throw new Error("The health dashboard doesn't open");
-    await new Promise((done) => setTimeout(done, 50));
+    navigator?.dispatch({ params: {}, routeName: "Engagement", type: "NAVIGATE" });
+    await new Promise((done) => setTimeout(done, 100));
   }
 }

@@ -38,7 +38,12 @@ function Contents() {
       {otherRoutes.map(link)}
       <H4>Features</H4>
       {Object.entries(EngagementFeatures).map(([name, feature]) => (
-        <SwitchWithLabel key={name} label={name} onPress={() => toggle(feature)} value={features.includes(feature)} />
+        <SwitchWithLabel
+          key={name}
+          label={name.replaceAll("_", " ")}
+          onPress={() => toggle(feature)}
+          value={features.includes(feature)}
+        />
       ))}
     </ScrollView>
   );
