@@ -1,5 +1,6 @@
 import { isDeepStrictEqual } from "node:util";
 import { isRecord } from "../app/shared/merge";
+import { MOCK_GET_CLAIM_DETAILS } from "../mocks/answers/fixtures/claims";
 import { WalkthroughMockDataService } from "../mocks/WalkthroughMockDataService";
 import * as catalogue from "../network/endpoints";
 import { statusIoServiceConfig } from "./statusPage/statusIoServiceConfig";
@@ -55,8 +56,9 @@ const reads: { [name in Name]?: Read } = {
   GET_APP_STATUS: { answer: { incidents: [incident] } },
   GET_CARE_COORDINATORS: {},
   GET_CHAT_HOURS: {},
-  GET_CLAIM_DETAILS: { needs: ["claims.*.claim"] },
-  GET_CLAIMS_SUMMARY: {},
+  GET_CLAIM_DETAILS: { answer: MOCK_GET_CLAIM_DETAILS as object, needs: ["claims.*.claim"] },
+  GET_CLAIMS: {},
+  GET_CLAIMS_SUMMARY: { payload: { endDate: "2020-10-01", startDate: "2018-10-01" } },
   GET_COMM_PREFS: {},
   GET_DEFAULT_PHARMACY: {},
   GET_DRUG_ALTERNATIVES: { payload: { drugInfo: {} } },

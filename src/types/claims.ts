@@ -17,6 +17,15 @@ export enum ClaimType {
   PHARMACY = "Pharmacy Claim",
 }
 
+/** What a household's pharmacy claim tells of its prescription. */
+export interface ClaimedPrescription {
+  dispensedQuantity?: string;
+  drugInfo?: { dosage?: string; form?: string; name?: string };
+  remainingRefills?: string;
+  rxNumber?: string;
+  supply?: { quantity?: string };
+}
+
 export interface ClientMemberClaim {
   allowedAmount?: string;
   billedAmount?: string;
@@ -36,10 +45,12 @@ export interface ClientMemberClaim {
   memberPaysAmount?: string;
   notAllowedAmount?: string;
   payAmount?: string;
-  pharmacy?: PharmacyInfo;
+  /** `network` has a value only outside the plan's own. */
+  pharmacy?: PharmacyInfo & { network?: string };
   planPaysAmount?: string;
   planSavingsAmount?: string;
   prescriber?: PrescriberInfo;
+  prescription?: ClaimedPrescription;
   status?: string;
   type?: string;
   useGeneric?: boolean;
@@ -57,6 +68,12 @@ export interface ClientClaim {
 }
 
 export type GetClaimsRequest = ServerRecord;
+
+/** Both are "YYYY-MM-DD". */
+export interface GetClaimsSummaryRequest {
+  endDate: string;
+  startDate: string;
+}
 
 export interface GetClaimsResponse {
   claims: ClientClaim[];

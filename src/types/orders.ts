@@ -100,6 +100,8 @@ export interface OrderInfo {
 
 export interface GetOrdersResponse {
   ordersInfo: OrderInfo[];
+  /** Only from a gateway that tells when a part of the orders is missing. */
+  pharmacyPartialError?: PharmacyPartialError;
 }
 
 export interface CancelOrder {

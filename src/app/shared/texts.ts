@@ -18,6 +18,9 @@ export const formatPharmacyName = (name: string): string =>
     })
     .join("");
 
+/** A decimal text as a number, for sums. What holds no amount counts as zero. */
+export const toAmount = (value?: number | string) => Number.parseFloat(String(value).replaceAll(",", "")) || 0;
+
 /** "$1,234.50". Nothing counts as zero; a text that holds no amount stays as it is. */
 export function formatCurrency(value: string | number | null | undefined): string {
   const amount = Number(typeof value === "string" ? value.replaceAll(",", "") : (value ?? 0));
@@ -57,3 +60,6 @@ export function getAccessibleCreditCardExpirationDate(
   const [month, year] = expirationDate.split("/");
   return `${months[Number(month) - 1]}, ${getWordsFromNumbers(Number(year), numberWords)}`;
 }
+
+/** Some labels have no-break spaces between all their words, and would never wrap. */
+export const withPlainSpaces = (text: string) => text.replaceAll("\u00a0", " ");

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import type { NavigationActionName } from "../../navigation/actions";
@@ -17,6 +18,8 @@ const defaultStyle: StyleFunction<TitledMenuStyle> = ({ colorSchema: { pages } }
 });
 
 interface Props {
+  /** Stands above the title and scrolls with it. */
+  banner?: ReactNode;
   hasFullLineDivider?: boolean;
   menuItems: MenuPagesItem[];
   /** In place of opening the item's action. */
@@ -31,13 +34,14 @@ export class TitledMenu extends StyledComponent<Props, TitledMenuStyle> {
   defaultStyle = defaultStyle;
 
   render() {
-    const { hasFullLineDivider = false, menuItems, onMenuItemPress, subtitle, title } = this.props;
+    const { banner, hasFullLineDivider = false, menuItems, onMenuItemPress, subtitle, title } = this.props;
     const { rootContainer, subTitle, titleContainer } = this.style;
     return (
       <View style={rootContainer}>
         <MenuPages hasFullLineDivider={hasFullLineDivider} {...(onMenuItemPress && { onMenuItemPress })}>
           {({ Menu }) => (
             <>
+              {banner}
               <View style={titleContainer}>
                 <H1>{title}</H1>
                 <BodyCopy style={{ bodyCopy: subTitle }}>{subtitle}</BodyCopy>

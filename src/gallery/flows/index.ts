@@ -1,7 +1,9 @@
 import { addressList } from "./addressList";
+import { claims } from "./claims";
 import { engagement } from "./engagement";
 import type { Flow } from "./Flow";
 import { generalCheckout } from "./generalCheckout";
+import { orders } from "./orders";
 import { paymentPicker } from "./paymentPicker";
 import { prescriptions } from "./prescriptions";
 
@@ -11,5 +13,7 @@ export const flows: Record<string, () => Flow> = {
   paymentPicker,
   generalCheckout,
   engagement,
+  claims,
+  orders,
   prescriptions,
 };

@@ -2,7 +2,9 @@ import * as requests from "../../network/endpoints";
 import { findPharmacies } from "./fixtures/pharmacies";
 import type { MockData } from "./MockData";
 import { placeOrder, saveMedicalProfile } from "./walkthrough/checkout";
+import { claimsSummary, getClaimDetails, householdClaims } from "./walkthrough/claims";
 import { getIdCards } from "./walkthrough/idCards";
+import { cancelOrder, orders, submitShipConsent } from "./walkthrough/orders";
 import { addBankAccount } from "./walkthrough/paymentAccounts";
 import { describePlace, suggestPlaces } from "./walkthrough/places";
 import { saveEmail, savePreferences } from "./walkthrough/preferences";
@@ -19,6 +21,7 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
   return mockData
     .set(requests.ADD_MEDICAID_SPECIALTY_ACCOUNT, saveSpecialtyMethod)
     .set(requests.APP_INIT, () => startUpContent)
+    .set(requests.CANCEL_ORDER, cancelOrder)
     .set(requests.CHECK_REGISTRATION_ELIGIBILITY_V2, signIn.checkEligibility)
     .set(requests.CREATE_BANK_ACCOUNT, addBankAccount)
     .set(requests.EMULATE, () => signIn.member)
@@ -26,9 +29,13 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.FUP_OTP, () => undefined)
     .set(requests.FUP_RESET_TEMP_PASSWORD, () => undefined)
     .set(requests.FUP_VALIDATE_OTP, signIn.checkRecoveryCode)
+    .set(requests.GET_CLAIM_DETAILS, getClaimDetails)
+    .set(requests.GET_CLAIMS, () => householdClaims)
+    .set(requests.GET_CLAIMS_SUMMARY, () => claimsSummary)
     .set(requests.GET_ID_CARDS, getIdCards)
     .set(requests.GET_MEMBER_PROFILE, () => memberProfile)
     .set(requests.GET_PHARMACIES, findPharmacies)
+    .set(requests.GET_ORDERS, () => orders)
     .set(requests.GET_PRESCRIPTIONS, () => prescriptions)
     .set(requests.GET_SPECIALTY_ACCOUNTS, getSpecialtyAccounts)
     .set(requests.GET_SPECIALTY_QUESTIONS, getSpecialtyQuestions)
@@ -43,6 +50,7 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.PLACE_ORDER, placeOrder)
     .set(requests.UPDATE_ACCOUNT_RECOVERY_NUMBER, saveRecoveryNumber)
     .set(requests.UPDATE_EMAIL, saveEmail)
+    .set(requests.SUBMIT_SHIP_CONSENT, submitShipConsent)
     .set(requests.UPDATE_MEDICAID_ADDRESS, saveAddress)
     .set(requests.UPDATE_MEDICAID_SPECIALTY_ACCOUNT, saveSpecialtyMethod)
     .set(requests.UPDATE_MEDICAL_PROFILE, saveMedicalProfile)

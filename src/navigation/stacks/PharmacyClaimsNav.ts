@@ -2,12 +2,9 @@ import { StackActions } from "@react-navigation/native";
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
 import { createStack, type Scene } from "../tree/createNavigators";
 import { claimTitles } from "./claimTitles";
-import { given } from "./given";
 import { isFirstPage, titleHeader } from "./headers";
 import { claims } from "./screens/claims";
 import { prescriptions } from "./screens/prescriptions";
-
-const pop = ({ navigation }: Scene) => navigation.dispatch(StackActions.pop());
 
 export const PharmacyClaimsNav = (context: AppContextInterface) => {
   /** With nothing but pharmacy claims to choose from, the way back leads past the page that offers the choice. */
@@ -17,7 +14,7 @@ export const PharmacyClaimsNav = (context: AppContextInterface) => {
     const cameFrom = scene.navigation.getParent()?.getState().routes[0].name;
     if (isOnlyChoice && cameFrom === "ClaimsLandingPage") {
       scene.navigation.dispatch(StackActions.popTo("MoreMenuHot"));
-    } else pop(scene);
+    } else scene.navigation.dispatch(StackActions.pop());
   };
 
   return createStack({
@@ -26,10 +23,7 @@ export const PharmacyClaimsNav = (context: AppContextInterface) => {
       ClaimDetails: claims.MedicaidClaimDetails,
       ClaimFilters: prescriptions.NavFilters,
       ClaimSorters: prescriptions.NavSorters,
-      MyPharmacyClaims: given(claims.MedicaidMyPharmacyClaims, (_params, scene) => ({
-        ...scene,
-        onPressBackAndroid: () => pop(scene),
-      })),
+      MyPharmacyClaims: claims.MedicaidMyPharmacyClaims,
     },
     header: (header, scene) =>
       titleHeader(header, isFirstPage(header) ? { onPressBackButton: () => leave(scene) } : undefined),

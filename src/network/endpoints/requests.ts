@@ -40,6 +40,7 @@ import type {
   GetClaimsDetailsResponse,
   GetClaimsRequest,
   GetClaimsResponse,
+  GetClaimsSummaryRequest,
   GetMemberInfoRequest,
   GetOrdersResponse,
   GetStorePickupDateAndTimeResponse,
@@ -192,8 +193,11 @@ export const GET_CATEGORIES = catalogueRequest("get", "GET_CATEGORIES");
 export const GET_CHAT_HOURS = catalogueRequest<undefined, MiddlewareTypes.ChatDetail[]>("get", "GET_CHAT_HOURS", {
   isYvu: true,
 });
-export const GET_CLAIMS = catalogueRequest<GetClaimsRequest | undefined, unknown>("get", "GET_CLAIMS");
-export const GET_CLAIMS_SUMMARY = catalogueRequest<undefined, GetClaimsResponse>("get", "GET_CLAIMS_SUMMARY");
+export const GET_CLAIMS = catalogueRequest<GetClaimsRequest | undefined, GetClaimsResponse>("get", "GET_CLAIMS");
+export const GET_CLAIMS_SUMMARY = catalogueRequest<GetClaimsSummaryRequest, GetClaimsResponse>(
+  "get",
+  "GET_CLAIMS_SUMMARY",
+);
 export const GET_CLAIM_DETAILS = catalogueRequest<string, GetClaimsDetailsResponse>("get", "GET_CLAIM_DETAILS");
 export const GET_COMM_PREFS = catalogueRequest<undefined, GetCommPrefsResponse>("get", "GET_COMM_PREFS");
 export const GET_DEFAULT_ADDRESS = catalogueRequest<undefined, Address | undefined>("get", "GET_DEFAULT_ADDRESS");

@@ -7,11 +7,7 @@ const path = "aggproxy/quindle-medicaid/pharmacy/claims";
 async function summarise(...claims: object[]) {
   const { answer, execute, sent } = startServices();
   answer({ claims });
-  GET_CLAIMS_SUMMARY.applyParams([
-    ["startDate", "2018-10-01"],
-    ["endDate", "2020-10-01"],
-  ]);
-  const summary = await execute(GET_CLAIMS_SUMMARY);
+  const summary = await execute(GET_CLAIMS_SUMMARY, { endDate: "2020-10-01", startDate: "2018-10-01" });
   expect(sent).toMatchObject([{ request: `GET ${path}/summary?startDate=2018-10-01&endDate=2020-10-01` }]);
   return summary.claims;
 }
@@ -87,8 +83,25 @@ testExchanges([
       ],
     },
   },
-  { execute: GET_CLAIMS, sends: "GET GET_CLAIMS", answer: { claims: [1] }, gives: { claims: [1] } },
 ]);
+
+test.each([
+  { prescription: { drugInfo: { name: "Zetia" }, remainingRefills: 2, rxNumber: "7", supply: { quantity: "30" } } },
+  { daysSupplyQuantity: "30", drug: { name: "Zetia" }, refillsLeft: "2", rxNumber: "7" },
+])("a household's claim gives its prescription from either form: %j", async (claim) => {
+  const { answer, execute } = startServices();
+  answer({ claims: [{ memberClaims: [claim] }, { memberClaims: null }] });
+  const prescription = {
+    drugInfo: { name: "Zetia" },
+    remainingRefills: "2",
+    rxNumber: "7",
+    supply: { quantity: "30" },
+  };
+  expect((await execute(GET_CLAIMS)).claims).toMatchObject([
+    { memberClaims: [{ prescription }] },
+    { memberClaims: [] },
+  ]);
+});
 
 test("each claim's details are asked for once", async () => {
   const { execute, sent } = startServices();

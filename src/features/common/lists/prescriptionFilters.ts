@@ -1,9 +1,9 @@
-import { inTheLast } from "../../../app/shared/dateRanges";
 import { FilterOperator } from "../../../app/shared/lists";
 import type { LabelTree } from "../../../labels/types";
 import type { PrescriptionInfo } from "../../../types";
 import { getFullName } from "../prescriptions/getFullName";
-import { type DateUnit, getDateRangeFilterValue } from "./dateRangeValues";
+import { getRollingFilter } from "./dateFilters";
+import type { DateUnit } from "./dateRangeValues";
 import { createFilterTree, type Filter, type Predicate } from "./filterTree";
 
 type PrescriptionFilter = Filter<PrescriptionInfo>;
@@ -15,11 +15,8 @@ export const byLastFilled =
   ({ lastFilled }) =>
     !lastFilled?.getTime() || isInRange(lastFilled);
 
-export const getDateRangeFilter = (amount: number, unit: DateUnit, unitText: string): PrescriptionFilter => ({
-  label: `${amount} ${unitText}`,
-  method: byLastFilled((date) => inTheLast(amount, unit, date)),
-  value: getDateRangeFilterValue(amount, unit),
-});
+export const getDateRangeFilter = (amount: number, unit: DateUnit, unitText: string) =>
+  getRollingFilter(amount, unit, unitText, byLastFilled);
 
 export function dateRangeFilters(labels: LabelTree): PrescriptionFilter {
   const { filters: units, title } = labels.pharmacy.prescriptionsDefaultFilters.dateRange;

@@ -5,6 +5,8 @@ import { InlineAlert, P, TextLink } from "../../../ui";
 import { TimeoutWrapper } from "../TimeoutWrapper";
 
 interface Props {
+  /** False when its automatic refills go on: the text would be untrue. */
+  isUnenrolled?: boolean;
   /** Called before the link leads on. */
   onAutoRefillLinkPressed?: () => void;
   prescription: PrescriptionInfo;
@@ -24,7 +26,8 @@ export class PrescriptionCanceledDisclaimer extends NavigableComponent<Props, St
   state: State = { isShown: false };
 
   componentDidUpdate(before: Props) {
-    if (isCanceled(this.props) && !isCanceled(before)) this.setState({ isShown: true });
+    const { isUnenrolled = true } = this.props;
+    if (isUnenrolled && isCanceled(this.props) && !isCanceled(before)) this.setState({ isShown: true });
   }
 
   private onTimeout = () => this.setState({ isShown: false });

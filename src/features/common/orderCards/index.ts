@@ -9,6 +9,7 @@ export { MedicaidPaymentMethodCard } from "./MedicaidPaymentMethodCard";
 export { MedicaidShippingAddressInfo } from "./MedicaidShippingAddressInfo";
 export { OrderTotal } from "./OrderTotal";
 export { PaymentCard } from "./PaymentCard";
+export { PharmacyPartialErrorAlert } from "./PharmacyPartialErrorAlert";
 export { PrescriptionCanceledDisclaimer } from "./PrescriptionCanceledDisclaimer";
 export { isCardExpired } from "./paymentCardRules";
 export * from "./paymentLines";

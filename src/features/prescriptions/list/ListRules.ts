@@ -1,17 +1,7 @@
-import type { LabelTree } from "../../../labels/types";
 import type { PrescriptionInfo } from "../../../types";
-import type { Comparator, FilterGroup, Predicate, SortGroup } from "../../common/lists";
+import type { Comparator, ListRules as Rules } from "../../common/lists";
 
-/** How a list of prescriptions is searched, filtered and sorted. */
-export interface ListRules {
-  getFilterGroup(labels: LabelTree, prescriptions: PrescriptionInfo[]): FilterGroup<PrescriptionInfo>;
-  getSortGroup(labels: LabelTree): SortGroup<PrescriptionInfo>;
-  /** What passes this test stays above the rest, whatever the sort. */
-  isListedFirst?: Predicate<PrescriptionInfo>;
-  matches(searchText: string): Predicate<PrescriptionInfo>;
-  /** A shorter search text narrows nothing. */
-  minSearchLength: number;
-}
+export type ListRules = Rules<PrescriptionInfo>;
 
 /** Searched after the drug's name and number. */
 export const peopleFields = [

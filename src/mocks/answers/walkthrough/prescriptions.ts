@@ -54,3 +54,11 @@ export const prescriptions = {
     uniqueRxId: `${item.uniqueRxId}${index}`,
   })),
 };
+
+/** For the orders and claims that tell of it. */
+export function findPrescription(drug: string): Fields {
+  const all: Fields[] = prescriptions.actionablePrescriptions;
+  const found = all.find(({ drugInfo }) => (drugInfo as Fields).name === drug);
+  if (!found) throw new Error(`The sample member has no ${drug}`);
+  return found;
+}

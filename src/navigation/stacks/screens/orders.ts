@@ -1,9 +1,13 @@
-import { placeholder } from "../placeholder";
-
 /** The screens of orders, delivery addresses and pharmacy search. Each is loaded on its first visit. */
 export const orders = {
-  MedicaidCheckOrderStatus: placeholder(),
-  MedicaidOrderDetails: placeholder(),
+  MedicaidCheckOrderStatus: () =>
+    (
+      require("../../../features/orders/list/MedicaidCheckOrderStatus") as typeof import("../../../features/orders/list/MedicaidCheckOrderStatus")
+    ).MedicaidCheckOrderStatus,
+  MedicaidOrderDetails: () =>
+    (
+      require("../../../features/orders/details/MedicaidOrderDetails") as typeof import("../../../features/orders/details/MedicaidOrderDetails")
+    ).MedicaidOrderDetails,
   MedicaidPharmacySearch: () =>
     (
       require("../../../features/checkout/stores/search/MedicaidPharmacySearch") as typeof import("../../../features/checkout/stores/search/MedicaidPharmacySearch")
@@ -12,8 +16,14 @@ export const orders = {
     (
       require("../../../features/checkout/delivery/shippingOptions/MedicaidShippingOptions") as typeof import("../../../features/checkout/delivery/shippingOptions/MedicaidShippingOptions")
     ).MedicaidShippingOptions,
-  OrderDetails: placeholder(),
-  OrderTrackingExternal: placeholder(({ pharmacy }) => pharmacy.orderDetails.trackShipment),
+  OrderDetails: () =>
+    (
+      require("../../../features/orders/details/general/OrderDetails") as typeof import("../../../features/orders/details/general/OrderDetails")
+    ).OrderDetails,
+  OrderTrackingExternal: () =>
+    (
+      require("../../../features/orders/list/OrderTrackingExternal") as typeof import("../../../features/orders/list/OrderTrackingExternal")
+    ).OrderTrackingExternal,
   PharmacyDetails: () =>
     (
       require("../../../features/orders/stores/PharmacyDetails") as typeof import("../../../features/orders/stores/PharmacyDetails")

@@ -3,8 +3,8 @@ import { View, type ViewStyle } from "react-native";
 import { formatText } from "../../../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
 import type { PrescriptionInfo } from "../../../../types";
-import { H1, P, SearchBar } from "../../../../ui";
-import { FilterModal, SortModal } from "../../../common/lists";
+import { H1, P } from "../../../../ui";
+import { SearchAndSheetsBar } from "../../../common/lists";
 import { PrescriptionDetails, PrescriptionItem } from "../../../common/prescriptions";
 import { describeInRange, nounFor } from "../countTexts";
 import { ExpandablePrescriptions } from "../ExpandablePrescriptions";
@@ -14,8 +14,6 @@ import { PrescriptionsDisclaimer } from "./PrescriptionsDisclaimer";
 interface PrescriptionsViewStyle {
   header: ViewStyle;
   itemContent: ViewStyle;
-  search: ViewStyle;
-  searchBarContainer: ViewStyle;
 }
 
 const defaultStyle: StyleFunction<PrescriptionsViewStyle> = ({ colorSchema }) => {
@@ -23,8 +21,6 @@ const defaultStyle: StyleFunction<PrescriptionsViewStyle> = ({ colorSchema }) =>
   return {
     header: { gap: 10, margin },
     itemContent: { paddingRight: margin },
-    search: { flexBasis: 180, flexGrow: 1 },
-    searchBarContainer: { alignItems: "center", columnGap: 16, flexDirection: "row", flexWrap: "wrap" },
   };
 };
 
@@ -46,21 +42,6 @@ export class PrescriptionsView extends StyledComponent<Props, PrescriptionsViewS
     </>
   );
 
-  private renderSearchBar() {
-    const { filterGroup, filterSelectedValues, searchText, sortGroup, sortSelectedValues } = this.props;
-    const { onUpdateFilter, onUpdateSearchText, onUpdateSort } = this.props;
-    const { textPlaceholder } = this.labels.pharmacy.prescriptions.prescriptionSearchBar.searchBar;
-    return (
-      <View style={this.style.searchBarContainer}>
-        <View style={this.style.search}>
-          <SearchBar onChangeText={onUpdateSearchText} textInputValue={searchText} textPlaceholder={textPlaceholder} />
-        </View>
-        <FilterModal filterGroup={filterGroup} onChange={onUpdateFilter} selectedValues={filterSelectedValues} />
-        <SortModal onChange={onUpdateSort} selectedValues={sortSelectedValues} sortGroup={sortGroup} />
-      </View>
-    );
-  }
-
   private renderCount(dateRange: string) {
     const texts = this.labels.pharmacy.prescriptions.prescriptionsCount;
     const count = this.props.prescriptions.length;
@@ -75,6 +56,7 @@ export class PrescriptionsView extends StyledComponent<Props, PrescriptionsViewS
 
   render() {
     const { dateRange, headerText, prescriptions } = this.props;
+    const { textPlaceholder } = this.labels.pharmacy.prescriptions.prescriptionSearchBar.searchBar;
     return (
       <ExpandablePrescriptions
         data={prescriptions}
@@ -89,7 +71,7 @@ export class PrescriptionsView extends StyledComponent<Props, PrescriptionsViewS
         listHeaderComponent={
           <View style={this.style.header}>
             {headerText ? <H1>{headerText}</H1> : null}
-            {this.renderSearchBar()}
+            <SearchAndSheetsBar controls={this.props} placeholder={textPlaceholder} />
             <View accessibilityLiveRegion="polite">{dateRange ? this.renderCount(dateRange) : null}</View>
           </View>
         }

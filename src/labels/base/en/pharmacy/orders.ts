@@ -85,6 +85,7 @@ export const orderDetails = {
     body: "Removing will also unenroll %1  from Auto Refill or Auto Renew.  Are you sure?",
     title: "%1 %2 %3",
   },
+  shippingAddressUnavailable: "Shipping address is currently unavailable",
   shipConsentFailureAlert: {
     screenLevelAlert: {
       text: "Please try to submit your consent again or call the Member Services number on your ID card for assistance.",
@@ -122,6 +123,10 @@ export const orderItem = {
     pickedUp: "Picked Up",
     ready: "Ready for Pick up",
     shipped: "Shipped on",
+  },
+  paymentText: {
+    lastPricePaid: "Last price paid:",
+    lastPricePaidNotAvailable: "Last price paid: Not Available",
   },
   pickupStatus: "Pickup date:",
   prescriptionCanceledDisclaimer: {

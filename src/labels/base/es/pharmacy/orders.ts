@@ -87,6 +87,7 @@ export const orderDetails: typeof en.orderDetails = {
     body: "Si la quita, también se cancelará la inscripción de %1  en resurtido o renovación automáticos.  ¿Quiere continuar?",
     title: "%1 %2 %3",
   },
+  shippingAddressUnavailable: "La dirección de envío no está disponible en este momento",
   shipConsentFailureAlert: {
     screenLevelAlert: {
       text: "Intente enviar su permiso otra vez o llame al número de Servicios para Miembros que está en su tarjeta de ID para recibir ayuda.",
@@ -124,6 +125,10 @@ export const orderItem: typeof en.orderItem = {
     pickedUp: "Recogida",
     ready: "Lista para recoger",
     shipped: "Enviada el",
+  },
+  paymentText: {
+    lastPricePaid: "Último precio pagado:",
+    lastPricePaidNotAvailable: "Último precio pagado: no disponible",
   },
   pickupStatus: "Fecha de recogida:",
   prescriptionCanceledDisclaimer: {

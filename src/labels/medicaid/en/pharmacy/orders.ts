@@ -28,6 +28,15 @@ export const checkOrderStatus = {
     pastYear: "Past Year",
     ytd: "Year to Date",
   },
+  /** The chosen filter as `dateRange` and `noOrders` name it. */
+  orderRange: {
+    last30Days: "30 days",
+    last90Days: "90 days",
+    sixMonths: "6 months",
+    twelveMonths: "12 months",
+    pastYear: "past year",
+    ytd: "year to date",
+  },
   orderSort: {
     newestToOldest: "Newest to Oldest",
     oldestToNewest: "Oldest to Newest",

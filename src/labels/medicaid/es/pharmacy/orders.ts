@@ -9,9 +9,9 @@ export const orders: typeof en.orders = {
 
 export const checkOrderStatus: typeof en.checkOrderStatus = {
   orderCount: {
-    noOrders: "Tiene 0 pedidos en los últimos %1. Cambie el filtro de fechas si busca un pedido más antiguo.",
+    noOrders: "Tiene 0 pedidos en %1. Cambie el filtro de fechas si busca un pedido más antiguo.",
     ordersPlaced: {
-      dateRange: "en los últimos %1",
+      dateRange: "en %1",
       order: "pedido",
       orders: "pedidos",
     },
@@ -26,8 +26,16 @@ export const checkOrderStatus: typeof en.checkOrderStatus = {
     last90Days: "Últimos 90 días",
     sixMonths: "6 meses",
     twelveMonths: "12 meses",
-    pastYear: "Meses del año pasado",
-    ytd: "Meses de este año",
+    pastYear: "Año pasado",
+    ytd: "En lo que va del año",
+  },
+  orderRange: {
+    last30Days: "los últimos 30 días",
+    last90Days: "los últimos 90 días",
+    sixMonths: "los últimos 6 meses",
+    twelveMonths: "los últimos 12 meses",
+    pastYear: "el año pasado",
+    ytd: "lo que va del año",
   },
   orderSort: {
     newestToOldest: "Más reciente primero",

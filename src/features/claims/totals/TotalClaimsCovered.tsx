@@ -1,0 +1,36 @@
+import { ScrollView, type ViewStyle } from "react-native";
+import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import type { StyleFunction } from "../../../app/base/StyledComponent";
+import { HorizontalRule, StripesFlatList } from "../../../ui";
+import { YearTotal } from "./YearTotal";
+
+interface TotalClaimsCoveredStyle {
+  rootContainer: ViewStyle;
+}
+
+const defaultStyle: StyleFunction<TotalClaimsCoveredStyle> = ({ colorSchema }) => ({
+  rootContainer: { paddingHorizontal: colorSchema.pages.layout.paddingHorizontal, paddingVertical: 30, rowGap: 20 },
+});
+
+/** Shows its parameters, the result of `totalClaimsDetails`. */
+export class TotalClaimsCovered extends NavigableComponent<object, object, TotalClaimsCoveredStyle> {
+  name = "TotalClaimsCovered";
+  defaultStyle = defaultStyle;
+
+  render() {
+    const { clientPayAmount, payAmount, totalClaims } = this.labels.claims.totalClaimsCovered;
+    const amount = (name: string) => this.getNavigationParams<string>(name);
+    return (
+      <ScrollView contentContainerStyle={this.style.rootContainer}>
+        <YearTotal texts={totalClaims} total={amount("totalClaimValue")} />
+        <StripesFlatList
+          data={[
+            { title: clientPayAmount, value: amount("clientPayAmount") },
+            { title: payAmount, value: amount("userPayAmount") },
+          ]}
+        />
+        <HorizontalRule />
+      </ScrollView>
+    );
+  }
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from "react";
+import { BaseComponent } from "../../../app/base/BaseComponent";
+import { GET_ORDERS } from "../../../network/endpoints";
+import type { OrderInfo, PharmacyPartialError } from "../../../types";
+import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
+import { FilteredList, type ListControls, type ListRules, remember } from "../../common/lists";
+import { type ListedOrder, toListedOrder } from "./ListedOrder";
+
+/** What a view gets to show the orders and to change their search, filter and sort. */
+export interface OrderList {
+  controls: ListControls<ListedOrder>;
+  /** The first answer is still to come, so an empty list says nothing yet. */
+  isLoading: boolean;
+  /** Filtered, searched and sorted. */
+  orders: ListedOrder[];
+  pharmacyPartialError?: PharmacyPartialError;
+}
+
+interface Props {
+  children: (list: OrderList) => ReactNode;
+  rules: ListRules<ListedOrder>;
+}
+
+interface State extends Pick<OrderList, "isLoading" | "pharmacyPartialError"> {
+  orders: OrderInfo[];
+}
+
+/** Loads the member's orders whenever its screen comes to the front. */
+export class Orders extends BaseComponent<Props, State> {
+  state: State = { isLoading: true, orders: [] };
+
+  private toListed = remember((orders: OrderInfo[]) => orders.map(toListedOrder));
+
+  private load = () =>
+    this.execute(GET_ORDERS).then(
+      ({ ordersInfo, pharmacyPartialError }) =>
+        this.setState({ isLoading: false, orders: ordersInfo, pharmacyPartialError }),
+      () => this.setState({ isLoading: false }),
+    );
+
+  render() {
+    const { children, rules } = this.props;
+    return (
+      <>
+        <ScreenFocus onFocus={this.load} />
+        <FilteredList items={this.toListed(this.state.orders)} rules={rules}>
+          {(orders, controls) => children({ ...this.state, controls, orders })}
+        </FilteredList>
+      </>
+    );
+  }
+}
