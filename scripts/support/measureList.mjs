@@ -7,17 +7,19 @@ const searchField = (page) => page.getByRole("searchbox");
 // A step has `prepare`, which isn't timed, and `act`, one click or key that changes a text on the page. Both get the
 // page and the number of the run.
 
-/** Types the second letter of `text`, then takes it back, in turn. */
+/** Types the last letter of `text`, then takes it back, in turn. */
 const typeLetter = (text) => ({
-  prepare: (page, run) => searchField(page).fill(run % 2 ? text : text[0]),
-  act: (page, run) => page.keyboard.press(run % 2 ? "Backspace" : text[1]),
+  prepare: (page, run) => searchField(page).fill(run % 2 ? text : text.slice(0, -1)),
+  act: (page, run) => page.keyboard.press(run % 2 ? "Backspace" : text.at(-1)),
 });
 
 /** Applies two filters in turn. */
 const changeFilter = (...names) => ({
   async prepare(page, run) {
-    await searchField(page).fill("");
-    await searchField(page).blur();
+    if (await searchField(page).count()) {
+      await searchField(page).fill("");
+      await searchField(page).blur();
+    }
     await button(page, /^Filter$/).click();
     await page.getByRole("radio", { name: names[run % 2] }).click();
   },
@@ -51,6 +53,33 @@ export const lists = {
       "letter typed into the search": typeLetter("ce"),
       "changed filter": changeFilter("Last 30 Days", "12 Months"),
     },
+  },
+  orders: {
+    request: "GET_ORDERS",
+    lengthen: ({ ordersInfo }, repeat) => ({
+      ordersInfo: repeat(ordersInfo, (index) => ({ orderNumber: `${index}` })),
+    }),
+    async open(page) {
+      await page.getByRole("tab", { name: /^Pharmacy,/ }).click();
+      await button(page, "View Refills").waitFor();
+      await button(page, /^Order Status/).click();
+      await page.getByText(/^\d{3} orders$/).waitFor();
+    },
+    steps: {
+      "letter typed into the search": typeLetter("cel"),
+      "changed filter": changeFilter("Last 30 Days", "12 Months"),
+    },
+  },
+  claims: {
+    request: "GET_CLAIMS_SUMMARY",
+    lengthen: ({ claims }, repeat) => ({ claims: repeat(claims, () => ({ type: "Pharmacy Claim" })) }),
+    async open(page) {
+      await page.getByRole("tab", { name: /^Pharmacy,/ }).click();
+      await button(page, "View Refills").waitFor();
+      await button(page, /^Pharmacy Claims/).click();
+      await page.getByText(/^\d{3} pharmacy claims$/).waitFor();
+    },
+    steps: { "changed filter": changeFilter("Last 30 Days", "12 Months") },
   },
 };
 

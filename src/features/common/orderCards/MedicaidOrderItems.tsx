@@ -6,6 +6,7 @@ import type { PrescriptionInfo } from "../../../types";
 import { H4 } from "../../../ui";
 import { getDrugName } from "../prescriptions/eligibility";
 import { FutureFillContent } from "./FutureFillContent";
+import { getStatusDescription } from "./getStatusDescription";
 import { LabelledValue } from "./LabelledValue";
 import { PrescriptionCanceledDisclaimer } from "./PrescriptionCanceledDisclaimer";
 
@@ -31,8 +32,9 @@ export class MedicaidOrderItems extends StyledComponent<Props, OrderItemStyle> {
 
   render() {
     const { onRemovePrescriptionPressed, prescription } = this.props;
-    const { estimatedCopay, fulfilledBy, payAmount, prescriber, rxNumber, statusDetails } = prescription;
-    const { content, medicaidFulfillmentStatus, paymentText } = this.labels.pharmacy.orderItem;
+    const { estimatedCopay, fulfilledBy, payAmount, prescriber, rxNumber } = prescription;
+    const { orderItem } = this.labels.pharmacy;
+    const { content, medicaidFulfillmentStatus, paymentText } = orderItem;
     const doctor = formatText(content.medicaidPrescriberTitle, prescriber.firstName, prescriber.lastName);
     const cost = payAmount || payAmount === 0 ? payAmount : estimatedCopay;
     return (
@@ -40,7 +42,7 @@ export class MedicaidOrderItems extends StyledComponent<Props, OrderItemStyle> {
         <H4 isBold style={{ h4: this.style.drugName }}>
           {toTitleCaseWithSlashes(getDrugName(prescription))}
         </H4>
-        <LabelledValue label={content.medicaidOrderStatus} value={statusDetails.statusDescription} />
+        <LabelledValue label={content.medicaidOrderStatus} value={getStatusDescription(orderItem, prescription)} />
         {rxNumber ? <LabelledValue label={content.medicaidRXNumber} value={rxNumber} /> : null}
         {prescriber.firstName || prescriber.lastName ? (
           <LabelledValue label={content.medicaidPrescriberName} value={doctor} />

@@ -2,6 +2,7 @@ export { CheckoutButton } from "./CheckoutButton";
 export { CheckoutSection } from "./CheckoutSection";
 export { FutureFillContent } from "./FutureFillContent";
 export { getShippingOptionContent, shippingTypeNames } from "./getShippingOptionContent";
+export { getStatusDescription } from "./getStatusDescription";
 export { LabelledValue } from "./LabelledValue";
 export { MedicaidCard, type MedicaidCardProps } from "./MedicaidCard";
 export { MedicaidOrderItems } from "./MedicaidOrderItems";

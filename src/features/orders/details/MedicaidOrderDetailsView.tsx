@@ -8,12 +8,16 @@ import { MenuSectionHeader } from "../../../ui/menuPages/MenuSectionHeader";
 import { IconNames } from "../../../ui/theme";
 import { HelperText } from "../../../ui/typography/HelperText";
 import { Line } from "../../common/Line";
-import { LabelledValue, MedicaidOrderItems, MedicaidShippingAddressInfo } from "../../common/orderCards";
+import {
+  getStatusDescription,
+  LabelledValue,
+  MedicaidOrderItems,
+  MedicaidShippingAddressInfo,
+} from "../../common/orderCards";
 import { formatDate } from "../../common/prescriptions";
 import { MedicaidOrderDetailsStyle, type MedicaidOrderDetailsStyleSchema } from "./MedicaidOrderDetails.style";
 import {
   getPickupDate,
-  getPickupStatus,
   getShippedDate,
   getShippingCost,
   getTotalPayAmount,
@@ -93,7 +97,7 @@ export class MedicaidOrderDetailsView extends StyledComponent<Props, MedicaidOrd
             shippingStoreNumber={order.shippedToStoreNumber}
             title={texts.storeLocation}
           />
-          {lineIfKnown(texts.status, getPickupStatus(order))}
+          {lineIfKnown(texts.status, getStatusDescription(this.labels.pharmacy.orderItem, order.prescriptions.at(0)))}
           {lineIfKnown(texts.pickupDate, getPickupDate(order))}
         </View>
       </>

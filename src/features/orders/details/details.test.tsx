@@ -1,7 +1,9 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { buildLabelTree } from "../../../labels";
 import { OrderStatusActions } from "../../../navigation/actions";
 import { openScreen } from "../../../testing/openScreen";
-import { PrescriptionCartCheckout } from "../../../types";
+import { Languages, PrescriptionCartCheckout } from "../../../types";
+import { getStatusDescription } from "../../common/orderCards";
 import { orderedDto, sampleOrder } from "../testing/sampleOrder";
 import { MedicaidOrderDetails } from "./MedicaidOrderDetails";
 import { getPatientName, getPickupDate, getShippedDate } from "./orderFacts";
@@ -28,6 +30,15 @@ test.each([
   [{ prescriptions: [] }, "Mia Chen"],
 ])("the patient of %j is %s", (changes, name) => {
   expect(getPatientName(sampleOrder(changes), { firstName: "Mia", lastName: "Chen" })).toBe(name);
+});
+
+test.each([
+  ["READY FOR PICKUP", "READY FOR PICKUP", "Lista para recoger"],
+  ["Packed", "Packed", "Packed"],
+])("the status %s reads %s in English and %s in Spanish", (status, ...expected) => {
+  const [prescription] = sampleOrder({ prescriptions: [orderedDto("Zetia", status)] }).prescriptions;
+  const read = (language: Languages) => getStatusDescription(buildLabelTree(language).pharmacy.orderItem, prescription);
+  expect([Languages.EN, Languages.ES].map(read)).toEqual(expected);
 });
 
 test("a delivered order adds up its costs and leads to its tracking page", () => {

@@ -38,8 +38,6 @@ export function getPatientName(
 
 // The first prescription speaks for the order in what follows. A date that isn't known is the empty text.
 
-export const getPickupStatus = ({ prescriptions }: OrderInfo) => prescriptions.at(0)?.statusDetails.statusDescription;
-
 export function getShippedDate(order: OrderInfo) {
   const first = order.prescriptions.at(0);
   if (!first) return "";

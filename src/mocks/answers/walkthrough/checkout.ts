@@ -1,12 +1,8 @@
 import { type PlaceOrderDetails, type PrescriptionCart, PrescriptionCartCheckout, ShippingType } from "../../../types";
 import { MOCK_GET_MEDICAL_PROFILES } from "../fixtures/medicalProfiles";
 import { orderableIds } from "../fixtures/orderableIds";
-import { MOCK_GET_ORDERS, order } from "../fixtures/orders";
-import { MOCK_GET_PRESCRIPTIONS } from "../fixtures/prescriptions";
-import type { Json, JsonRecord } from "../MockData";
-import { writtenOn } from "../writtenOn";
-
-const today = () => writtenOn("2020-03-20", "2020-03-20");
+import type { Json } from "../MockData";
+import { addOrder } from "./orders";
 
 const [, PROZAC] = orderableIds.homeDelivery;
 
@@ -16,34 +12,11 @@ const shippingCodes = {
   [ShippingType.TWO_DAY_DELIVERY]: "J",
 };
 
-/** Puts an order at the top of the list of orders, unless it has no prescriptions. */
-function addOrder(ids: string[], shippingCost: number, fields: JsonRecord) {
-  const prescriptions = (MOCK_GET_PRESCRIPTIONS.actionablePrescriptions as JsonRecord[])
-    .filter(({ uniqueRxId }) => ids.includes(String(uniqueRxId)))
-    .map((prescription) => ({
-      ...prescription,
-      payAmount: prescription.estimatedCopay,
-      statusDetails: { statusDescription: "In Process" },
-    }));
-  if (!prescriptions.length) return;
-  MOCK_GET_ORDERS.unshift(
-    order({
-      orderDate: today(),
-      orderNumber: String(3051826400 + MOCK_GET_ORDERS.length),
-      payAmount: prescriptions.reduce((sum, { payAmount }) => sum + Number(payAmount), shippingCost).toFixed(2),
-      prescriptions,
-      shippingCost: shippingCost.toFixed(2),
-      trackingNumber: null,
-      trackingUrl: null,
-      ...fields,
-    }),
-  );
-}
-
 function addPharmacyOrder(ids: string[], { deliveryAddress, selectedShippingOption }: PrescriptionCart["pharmacy"]) {
   const { cost = null, endDate = null, shippingType, startDate = null } = selectedShippingOption ?? {};
-  addOrder(ids, Number(cost), {
+  addOrder(ids, {
     lineOfBusiness: "PBM",
+    shippingCost: Number(cost).toFixed(2),
     shippingAddress: deliveryAddress as Json,
     shippingOption: {
       estimatedDeliveryDate: endDate,
@@ -55,7 +28,7 @@ function addPharmacyOrder(ids: string[], { deliveryAddress, selectedShippingOpti
 }
 
 function addSpecialtyOrder(ids: string[], { deliveryAddress, pickupAddress, storeId }: PrescriptionCart["specialty"]) {
-  addOrder(ids, 0, {
+  addOrder(ids, {
     lineOfBusiness: "SPECIALTY",
     shippedToStoreNumber: deliveryAddress ? null : storeId,
     shippingAddress: (deliveryAddress ?? pickupAddress) as Json,

@@ -1,7 +1,7 @@
 import type { Json, JsonRecord } from "../MockData";
 import { sampleAddress } from "../sampleAddress";
 import { writtenOn } from "../writtenOn";
-import { findPrescription } from "./prescriptions";
+import { findPrescription, prescriptions } from "./prescriptions";
 
 interface OrderedPrescription extends JsonRecord {
   statusDetails: JsonRecord;
@@ -11,7 +11,9 @@ interface Order extends JsonRecord {
   prescriptions: OrderedPrescription[];
 }
 
-const dated = <T>(data: T) => writtenOn("2020-03-20", data);
+const TODAY = "2020-03-20";
+
+const dated = <T>(data: T) => writtenOn(TODAY, data);
 
 const status = (statusDescription: string, statusReasonCode: Json = null) => ({ statusDescription, statusReasonCode });
 const inProcess = status("In Process", "3");
@@ -21,7 +23,13 @@ const waitsForConsent = status("On Hold", "11");
 
 /** One of the sample member's prescriptions, as an order has it since the given day. */
 function ordered(drug: string, statusDetails: JsonRecord, day: string, more: JsonRecord = {}): OrderedPrescription {
-  return { ...findPrescription(drug), ...dated({ fillDate: day, lastStatusDate: day, ...more }), statusDetails };
+  const prescription = findPrescription(drug);
+  return {
+    ...prescription,
+    payAmount: prescription.estimatedCopay,
+    ...dated({ fillDate: day, lastStatusDate: day, ...more }),
+    statusDetails,
+  };
 }
 
 const place = { city: "Fernbridge", state: "VA" };
@@ -82,6 +90,16 @@ export const orders = [
   ),
   order("20479318", "2019-01-03", home, ordered("MADDERALL", delivered, "2019-01-08")),
 ];
+
+/** Puts an order of today at the top of the list, unless it has no prescriptions. */
+export function addOrder(uniqueRxIds: string[], delivery: JsonRecord) {
+  const all: JsonRecord[] = prescriptions.actionablePrescriptions;
+  const items = all
+    .filter(({ uniqueRxId }) => uniqueRxIds.includes(String(uniqueRxId)))
+    // Nothing has been filled yet.
+    .map(({ drugInfo }) => ordered(String((drugInfo as JsonRecord).name), inProcess, TODAY, { fillDate: null }));
+  if (items.length) orders.unshift(order(String(20482400 + orders.length), TODAY, delivery, ...items));
+}
 
 /** The app sends the prescription's `uniqueRxId` as `rxNumber`. */
 export function cancelOrder(body: string) {

@@ -2,17 +2,15 @@ import { formatText } from "../../../../app/base/formatLabel";
 import { formatCurrency } from "../../../../app/shared/texts";
 import type { LabelTree } from "../../../../labels/types";
 import { LineOfBusinessType, ORDER_STATUS, type PrescriptionInfo } from "../../../../types";
+import { getStatusDescription } from "../../../common/orderCards";
 import { formatDate } from "../../../common/prescriptions";
 import { statusOf } from "../../orderStatus";
 import { getPayAmount } from "../orderFacts";
 
 type Texts = LabelTree["pharmacy"]["orderItem"];
 
-export function getOrderStatusText(
-  { orderStatus }: Texts,
-  prescription: PrescriptionInfo,
-  lineOfBusiness?: LineOfBusinessType,
-) {
+export function getOrderStatusText(texts: Texts, prescription: PrescriptionInfo, lineOfBusiness?: LineOfBusinessType) {
+  const { orderStatus } = texts;
   switch (statusOf(prescription)) {
     case ORDER_STATUS.PICKED_UP:
       return orderStatus.pickedUp;
@@ -26,7 +24,7 @@ export function getOrderStatusText(
       if (date) return formatText(orderStatus.orderStatusPlaceholder, orderStatus.shipped, date);
     }
   }
-  return prescription.statusDetails.statusDescription ?? "";
+  return getStatusDescription(texts, prescription);
 }
 
 export function getPaymentText({ paymentText }: Texts, prescription: PrescriptionInfo) {

@@ -141,6 +141,18 @@ export const orderItem = {
   prescriptionRightContent: {
     status: "Status:",
   },
+  statuses: {
+    Canceled: "Canceled",
+    "Cannot Fill": "Cannot Fill",
+    Delivered: "Delivered",
+    "Future Fill": "Future Fill",
+    "In Process": "In Process",
+    "In Progress": "In Progress",
+    "On Hold": "On Hold",
+    "Picked Up": "Picked Up",
+    "Ready for Pick up": "Ready for Pick up",
+    Shipped: "Shipped",
+  },
 };
 
 export const claimDefaultFilters = {

@@ -144,6 +144,18 @@ export const orderItem: typeof en.orderItem = {
   prescriptionRightContent: {
     status: "Estado:",
   },
+  statuses: {
+    Canceled: "Cancelada",
+    "Cannot Fill": "No se puede surtir",
+    Delivered: "Entregada",
+    "Future Fill": "Surtido programado",
+    "In Process": "En proceso",
+    "In Progress": "En curso",
+    "On Hold": "En espera",
+    "Picked Up": "Recogida",
+    "Ready for Pick up": "Lista para recoger",
+    Shipped: "Enviada",
+  },
 };
 
 export const claimDefaultFilters: typeof en.claimDefaultFilters = {
