@@ -14,13 +14,18 @@ export class MockDataServiceUI implements MockDataService {
     return getDefaultMockData();
   }
 
-  async callService(endpoint: ServiceEndpoint, body = "", responseType?: string): Promise<MockAnswer> {
+  async callService(
+    endpoint: ServiceEndpoint,
+    body = "",
+    responseType?: string,
+    language?: string,
+  ): Promise<MockAnswer> {
     const params = endpoint.getParams();
     this.mockData ??= this.createMockData();
     const answerFunction = (await this.mockData).get(endpoint);
     if (!answerFunction) throw new Error(`No sample answer for ${endpoint.name}`);
     const { resolveMockProvider } = await import("./answers");
-    const answer = (await answerFunction(body, resolveMockProvider(endpoint) as never, params)) || {};
+    const answer = (await answerFunction(body, resolveMockProvider(endpoint) as never, params, language)) || {};
     return responseType === "base64" ? answer : { bodyString: JSON.stringify(answer) };
   }
 }

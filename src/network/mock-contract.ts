@@ -14,7 +14,7 @@ export interface MockDataService {
    * Fails for a request without a sample answer. Reads the request's path parameters before its first wait, so call it
    * in the same step as `applyParams`.
    */
-  callService(endpoint: ServiceEndpoint, body?: string, responseType?: string): Promise<MockAnswer>;
+  callService(endpoint: ServiceEndpoint, body?: string, responseType?: string, language?: string): Promise<MockAnswer>;
 }
 
 /** Says which requests are answered on the device. */

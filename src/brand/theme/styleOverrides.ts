@@ -6,7 +6,7 @@ const OPEN_CATEGORY = "rgba(0, 112, 118, 0.05)";
 
 /** What the brand changes of the Medicaid look. */
 export const styleOverrides: StyleOverrides = (colorSchema) => {
-  const { typeFace, typeFaceBold, typeFaceHelper, typeFaceParagraph, typeFaceParagraphBold } = colorSchema;
+  const { typeFaceBold, typeFaceHelper, typeFaceParagraph, typeFaceParagraphBold } = colorSchema;
   return {
     CallUsSection: {
       contactIconContainer: { marginRight: 10, padding: 5 },
@@ -31,8 +31,6 @@ export const styleOverrides: StyleOverrides = (colorSchema) => {
     },
     LoginSecurity: {
       disclaimer: { fontSize: 12, lineHeight: 16 },
-      fingerprintLink: { fontFamily: typeFace, fontSize: 18, lineHeight: 22 },
-      header: { lineHeight: 36 },
       paragraph: { lineHeight: 24 },
       sectionHeader: { fontSize: 14, lineHeight: 18 },
     },

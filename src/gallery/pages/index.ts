@@ -1,4 +1,5 @@
 import type { Exhibits } from "../Exhibit";
+import { account } from "./account";
 import { common } from "./common";
 import { controls } from "./controls";
 import { dialogs } from "./dialogs";
@@ -19,6 +20,7 @@ export const pages: Record<string, Exhibits> = {
   typography,
   ...controls,
   ...common,
+  account,
   paymentMethods,
   dialogs,
   headers,

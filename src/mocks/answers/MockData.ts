@@ -8,9 +8,14 @@ export interface JsonRecord {
 
 /**
  * Gives the answer to one request, now or later. Takes the request's body (empty text when there is none), the sample
- * data that the request edits and its path parameters.
+ * data that the request edits, its path parameters and the language that its headers ask for.
  */
-export type AnswerFunction = (body: string, provider: never, params?: ReadonlyMap<string, unknown>) => unknown;
+export type AnswerFunction = (
+  body: string,
+  provider: never,
+  params?: ReadonlyMap<string, unknown>,
+  language?: string,
+) => unknown;
 
 /** Answers by request. Two requests of the same name in different catalogues are different keys. */
 export type MockData = Map<ServiceEndpoint, AnswerFunction>;

@@ -10,6 +10,7 @@ import { describePlace, suggestPlaces } from "./walkthrough/places";
 import { saveEmail, savePreferences } from "./walkthrough/preferences";
 import { prescriptions } from "./walkthrough/prescriptions";
 import { memberProfile, saveAddress, saveRecoveryNumber } from "./walkthrough/profile";
+import { getSecurityQuestions } from "./walkthrough/securityQuestions";
 import * as signIn from "./walkthrough/signIn";
 import { getSpecialtyAccounts, saveSpecialtyMethod } from "./walkthrough/specialtyAccounts";
 import { getSpecialtyQuestions } from "./walkthrough/specialtyQuestions";
@@ -37,6 +38,8 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.GET_PHARMACIES, findPharmacies)
     .set(requests.GET_ORDERS, () => orders)
     .set(requests.GET_PRESCRIPTIONS, () => prescriptions)
+    .set(requests.GET_SECURITY_QUESTIONS_PROFILE, getSecurityQuestions)
+    .set(requests.GET_SECURITY_QUESTIONS_REGISTRATION, getSecurityQuestions)
     .set(requests.GET_SPECIALTY_ACCOUNTS, getSpecialtyAccounts)
     .set(requests.GET_SPECIALTY_QUESTIONS, getSpecialtyQuestions)
     .set(requests.GET_STATIC_CONTENT, getDocument)
@@ -48,6 +51,7 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.OTP, () => undefined)
     .set(requests.PELORA_OTP_LOGIN, () => undefined)
     .set(requests.PLACE_ORDER, placeOrder)
+    .set(requests.REGISTRATION_V2, signIn.register)
     .set(requests.UPDATE_ACCOUNT_RECOVERY_NUMBER, saveRecoveryNumber)
     .set(requests.UPDATE_EMAIL, saveEmail)
     .set(requests.SUBMIT_SHIP_CONSENT, submitShipConsent)
@@ -56,5 +60,6 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.UPDATE_MEDICAL_PROFILE, saveMedicalProfile)
     .set(requests.UPDATE_MEMBER_PREFERENCES, savePreferences)
     .set(requests.VALIDATE_OTP, signIn.checkRegistrationCode)
-    .set(requests.VALIDATE_OTP_LOGIN, signIn.checkSignInCode);
+    .set(requests.VALIDATE_OTP_LOGIN, signIn.checkSignInCode)
+    .set(requests.VALIDATE_USERNAME, signIn.checkUsername);
 }

@@ -4,15 +4,6 @@ import type { StyleOverrides } from "./OverrideTable";
 /** The Medicaid look of screens, by the names and slots of their views. */
 export const screenStyleOverrides: StyleOverrides = (colorSchema) => {
   const { iconSizes, pages, typeFace, typeFaceBold, typeFaceHelper, typeFaceParagraph } = colorSchema;
-  const formPage = {
-    buttonContainer: { marginBottom: 20 },
-    rootContainer: { paddingVertical: 0 },
-    titleContainer: { marginTop: 30 },
-  };
-  const passwordPage = {
-    greetingContainer: { marginTop: 30 },
-    saveButtonContainer: { marginBottom: 20 },
-  };
 
   return {
     // sign-in and account security
@@ -22,12 +13,7 @@ export const screenStyleOverrides: StyleOverrides = (colorSchema) => {
       subTitle: { lineHeight: 36 },
     },
     Eligibility: {
-      ...formPage,
       paragraph: { lineHeight: 18 },
-    },
-    EmailAddress: {
-      ...formPage,
-      confirmEmailContainer: { marginTop: 25 },
     },
     FormFieldValidator: {
       validatorList: { color: pages.text.paragraph },
@@ -38,7 +24,6 @@ export const screenStyleOverrides: StyleOverrides = (colorSchema) => {
     },
     LoginSecurity: {
       disclaimer: { fontSize: 14, lineHeight: 23 },
-      header: { lineHeight: 51 },
       paragraph: { fontSize: 16, lineHeight: 26 },
       sectionHeader: { fontFamily: typeFaceBold, fontSize: 16, lineHeight: 26 },
     },
@@ -52,12 +37,8 @@ export const screenStyleOverrides: StyleOverrides = (colorSchema) => {
       paragraph: { fontSize: 16 },
     },
     SecurityQuestions: {
-      answerContainer: { marginBottom: 28 },
       dropDownTitle: { fontSize: 16, fontWeight: "500" },
-      fieldContainer: { marginBottom: 23 },
     },
-    UpdatePassword: passwordPage,
-    UsernamePassword: passwordPage,
 
     // home, benefits and help
     Accessibility: {

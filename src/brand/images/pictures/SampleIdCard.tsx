@@ -3,8 +3,8 @@ import { Picture, type PictureProps } from "../../../platform/svg/Picture";
 import { palette } from "../../../ui/images/palette";
 import { wordmark } from "./wordmark";
 
-const line = (text: string, y: number, size = 10, fontFamily = "ArialMT") => (
-  <SvgText fill={palette.navy} fontFamily={fontFamily} fontSize={size} x={20} y={y}>
+const line = (text: string, x: number, y: number, size = 10, fontFamily = "ArialMT") => (
+  <SvgText fill={palette.navy} fontFamily={fontFamily} fontSize={size} x={x} y={y}>
     {text}
   </SvgText>
 );
@@ -17,14 +17,14 @@ export const SampleIdCard = (props: PictureProps) => (
     <G transform="translate(20 36)">
       <Path d={wordmark} fill={palette.blue} />
     </G>
-    {line("Member name", 72)}
-    {line("JANE SAMPLE", 88, 14, "Arial-BoldMT")}
-    {line("Member ID", 116)}
-    {line("ABC123456789", 134, 16, "Arial-BoldMT")}
-    <Rect fill="none" height={44} rx={10} stroke={palette.coral} strokeWidth={3.5} width={156} x={10} y={100} />
+    {line("Member name", 20, 72)}
+    {line("JANE SAMPLE", 20, 88, 14, "Arial-BoldMT")}
+    {line("Member ID", 172, 72)}
+    {line("ABC123456789", 172, 90, 16, "Arial-BoldMT")}
+    <Rect fill="none" height={44} rx={10} stroke={palette.coral} strokeWidth={3.5} width={148} x={162} y={56} />
     <Path d="M20 168h110M20 180h80" stroke={palette.line} strokeLinecap="round" strokeWidth={4} />
     <Path
-      d="M196 72h100M196 88h70M196 116h100M196 132h84"
+      d="M20 116h110M20 132h84M172 116h100M172 132h70"
       stroke={palette.line}
       strokeLinecap="round"
       strokeWidth={4}

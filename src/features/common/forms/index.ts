@@ -10,4 +10,5 @@ export { RecoveryNumberFields } from "./RecoveryNumberFields";
 export { RecoveryNumberForm } from "./RecoveryNumberForm";
 export { SwitchRow } from "./SwitchRow";
 export { showGenericError } from "./showGenericError";
+export { showNotice } from "./showNotice";
 export { ValidatedField } from "./ValidatedField";

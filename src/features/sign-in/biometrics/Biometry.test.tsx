@@ -79,17 +79,18 @@ test("what the member typed can be stored later, until the logout", async () => 
   const { appContext, moves } = openLogin();
   signIn();
   await waitFor(() => expect(moves).toEqual(landed));
-  async function storeLater() {
-    BiometryHandler.showOptInFriendlyReminderModal();
-    await press("OK");
-    await waitFor(async () => expect(await getBiometricCredentials()).toBeTruthy());
-    return getBiometricCredentials();
-  }
-  expect(await storeLater()).toEqual({ password: "old", username: "maria" });
+  BiometryHandler.showOptInFriendlyReminderModal();
+  await press("OK");
+  await waitFor(async () => expect(await getBiometricCredentials()).toEqual({ password: "old", username: "maria" }));
 
   await deleteBiometrics();
   await act(() => appContext.appStateActions.login.isLoggedIn(false));
-  expect(await storeLater()).not.toMatchObject({ password: "old" });
+  const store = jest.spyOn(secureStorage, "set");
+  const continuation = jest.fn();
+  BiometryHandler.showOptInFriendlyReminderModal(continuation);
+  await press("OK");
+  await waitFor(() => expect(continuation).toHaveBeenCalled());
+  expect(store).not.toHaveBeenCalled();
 });
 
 test("somebody else's fingerprint opens nothing", async () => {

@@ -7,6 +7,7 @@ import { BiometricModalTypes } from "./BiometricModalTypes";
 import { BiometryHandler } from "./BiometryHandler";
 import { BiometryTypes } from "./BiometryTypes";
 import {
+  deleteBiometrics,
   getBiometricCredentials,
   getBiometricsOptedInPreference,
   getBiometricsOptedOutPreference,
@@ -34,19 +35,17 @@ export class Biometry extends BaseComponent {
   }
 
   componentDidUpdate() {
-    if (!this.appState.isLoggedIn) this.handOver("", "");
+    if (this.appState.isLoggedIn) return;
+    this.username = "";
+    this.password = "";
+    this.landMember = undefined;
   }
 
-  private handOver(username: string, password: string, continuation?: () => void) {
-    this.username = username;
-    this.password = password;
-    this.landMember = continuation;
-  }
-
-  private async findSensor() {
+  async findSensor() {
     const sensor = await biometrics.getSensor().catch(() => undefined);
     const iPhoneType = sensor === "face" ? BiometryTypes.FACEID : BiometryTypes.TOUCHID;
     this.biometryType = sensor && (Platform.OS === "ios" ? iPhoneType : BiometryTypes.FINGERPRINT);
+    return this.biometryType;
   }
 
   private get names() {
@@ -88,11 +87,10 @@ export class Biometry extends BaseComponent {
 
   /** Offers biometric sign-in once per device. `continuation` runs once, whatever the member answers. */
   async handlePostAuth(username: string, password: string, continuation: () => void) {
-    this.handOver(username, password, continuation);
-    await this.findSensor();
-    if ((await this.getOptedInUsername()) === username) await this.renewCredentials();
+    this.landMember = continuation;
+    await Promise.all([this.findSensor(), this.updateCredentials(username, password)]);
     if (!(await this.isOfferDue())) this.proceed();
-    else if (Platform.OS === "web") this.showUnavailableModal();
+    else if (Platform.OS === "web") this.showUnavailableModal(this.proceed);
     else if (this.biometryType) this.showEnrollModal();
     else this.showBiometryDisabledModal();
   }
@@ -113,12 +111,20 @@ export class Biometry extends BaseComponent {
     }
   }
 
-  /** After a change of password the old one would lock the account, one fingerprint after the other. */
-  private async renewCredentials() {
+  /**
+   * Takes the credentials that the gateway has just accepted. An older stored password would lock the account, one
+   * fingerprint after the other: it is replaced, or else removed.
+   */
+  async updateCredentials(username: string, password: string) {
+    this.username = username;
+    this.password = password;
+    if ((await this.getOptedInUsername()) !== username) return;
     try {
       await this.storeAuthForBiometricsLogin();
     } catch (failure) {
       this.logger.warn("Error saving biometric options", failure);
+      await deleteBiometrics().catch(() => {});
+      await this.appStateActions.loginSecurity.isBiometricLogin(false);
     }
   }
 
@@ -140,6 +146,7 @@ export class Biometry extends BaseComponent {
 
   private async optIn(continuation?: () => void) {
     GlobalModalHandler.hide();
+    if (!this.password) return continuation?.();
     try {
       await this.storeAuthForBiometricsLogin();
       this.remember(setUseBiometricsPressed());
@@ -193,8 +200,9 @@ export class Biometry extends BaseComponent {
     this.tell(title, `${primaryBodyCopy} ${this.names.feature} ${secondaryBodyCopy}`, () => this.optOut(this.proceed));
   }
 
-  /** Tells how to add a fingerprint or face to the device. */
+  /** Tells how to add a fingerprint or face to the device, or that a browser can't use one. */
   showBiometricsFailedModal(continuation?: () => void) {
+    if (Platform.OS === "web") return this.showUnavailableModal(continuation);
     const { modalTypes } = this.labels.appBiometrics;
     const { androidBodyCopy, iosBodyCopy } = this.labels.profile.loginAndSecurity.startAddingFingerprint;
     this.tell(
@@ -212,9 +220,9 @@ export class Biometry extends BaseComponent {
     );
   }
 
-  private showUnavailableModal() {
+  private showUnavailableModal(continuation?: () => void) {
     const { body, title } = this.labels.appBiometrics.modalTypes.unavailable;
-    this.tell(title, body, () => this.optOut(this.proceed));
+    this.tell(title, body, () => this.optOut(continuation));
   }
 
   /** A notice with one button; a press beside it does the same. */

@@ -4,6 +4,7 @@ import type { Biometry } from "./Biometry";
 export const BiometryHandler = {
   reference: undefined as Biometry | undefined,
 
+  findSensor: () => BiometryHandler.reference?.findSensor(),
   async handlePostAuth(username: string, password: string, continuation: () => void) {
     if (BiometryHandler.reference) await BiometryHandler.reference.handlePostAuth(username, password, continuation);
     else continuation();
@@ -15,4 +16,6 @@ export const BiometryHandler = {
     BiometryHandler.reference?.showBiometricsFailedModal(continuation),
   showOptInFriendlyReminderModal: (continuation?: () => void) =>
     BiometryHandler.reference?.showOptInFriendlyReminderModal(continuation),
+  updateCredentials: (username: string, password: string) =>
+    BiometryHandler.reference?.updateCredentials(username, password),
 };

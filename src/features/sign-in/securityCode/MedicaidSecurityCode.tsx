@@ -21,6 +21,8 @@ const PAGE = { name: "SecurityCode" };
 /** Sends a one-time code to the chosen contact and checks what the member types. Each flow has its own variant. */
 export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<object, State> {
   state: State = { initialSent: false, isSuccessBannerVisible: false, securityCode: "", securityCodeErrorMessage: "" };
+  /** Read once: an accepted code clears it, and a member who registers may come back here. */
+  private readonly contact = this.appState.twoFactorAuthenticationData.selectedContactInfo;
 
   protected abstract getSendOtpEndpoint(): ServiceEndpoint<OtpRequest>;
   protected abstract getValidateOtpEndpoint(): ServiceEndpoint<ValidateOtpRequest, Answer>;
@@ -34,10 +36,6 @@ export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<ob
 
   componentDidMount() {
     this.sendOtpRequest();
-  }
-
-  private get contact() {
-    return this.appState.twoFactorAuthenticationData.selectedContactInfo;
   }
 
   private async sendOtpRequest() {

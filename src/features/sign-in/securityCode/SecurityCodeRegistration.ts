@@ -13,6 +13,8 @@ export class SecurityCodeRegistration extends MedicaidSecurityCode<unknown> {
   }
 
   protected onValidateOtpSuccess() {
+    // The device gets its cookie with the account, at the last step.
+    this.appStateActions.registration.setRememberDevice(this.state.isDeviceRemembered);
     this.navigate(RegistrationActions.SECURITY_CODE_VALIDATE_SUCCESS);
   }
 }

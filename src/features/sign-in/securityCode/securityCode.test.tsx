@@ -108,3 +108,9 @@ test.each([
     `POST public/${area}/v2/otp-validate`,
   ]);
 });
+
+test.each([true, false])("a registration keeps the choice %p about the device for its last step", async (choice) => {
+  const { appContext } = open({}, <SecurityCodeRegistration />);
+  enter("123456", choice);
+  await waitFor(() => expect(appContext.state.registrationData.rememberDevice).toBe(choice));
+});

@@ -49,17 +49,35 @@ export const checkSecurityAnswer: AnswerFunction = (body) => {
   return member;
 };
 
-export const checkEligibility: AnswerFunction = () =>
-  sampleSignIn.asksSecondFactor
-    ? { ...MOCK_MEDICAID_CHECK_REGISTRATION_ELIGIBILITY_V2, ...secondFactor }
-    : MOCK_MEDICAID_CHECK_REGISTRATION_ELIGIBILITY_V2;
+/** Refuses the member IDs that `errorCodes` names, however a phone's keyboard has capitalized them. */
+function checkMemberId(body: string, errorCodes: Record<string, string>) {
+  const errorCode = new Map(Object.entries(errorCodes)).get(JSON.parse(body || "{}").hcid?.toLowerCase());
+  if (errorCode) refuse(errorCode);
+}
+
+export const checkEligibility: AnswerFunction = (body) => {
+  checkMemberId(body, { registered: "reg.422.01", wrong: "reg.401.01" });
+  const found = { ...MOCK_MEDICAID_CHECK_REGISTRATION_ELIGIBILITY_V2, ...member.memberName, memberContactDetails };
+  return sampleSignIn.asksSecondFactor ? { ...found, ...secondFactor } : found;
+};
+
+export const checkUsername: AnswerFunction = (body) =>
+  JSON.parse(body).username?.toLowerCase() === "marisol" ? { usernameSuggestions: ["marisol84", "marisol.w"] } : {};
+
+export const register: AnswerFunction = (body) => {
+  const { saveCookie } = JSON.parse(body);
+  isDeviceRemembered ||= saveCookie === true;
+  return saveCookie ? { pingCookie } : {};
+};
 
 export const checkRegistrationCode: AnswerFunction = (body) => checkCode(JSON.parse(body).otp);
 
-export const identifyMember: AnswerFunction = () =>
-  sampleSignIn.asksSecondFactor
+export const identifyMember: AnswerFunction = (body) => {
+  checkMemberId(body, { unregistered: "fup.401.09", wrong: "fup.401.01" });
+  return sampleSignIn.asksSecondFactor
     ? { ...MOCK_FUP_IDENTIFY_MEMBER_2FA, ...secondFactor, memberContactDetails }
     : MOCK_FUP_IDENTIFY_MEMBER_2FA;
+};
 
 export const checkRecoveryCode: AnswerFunction = (body) => {
   checkCode(JSON.parse(body).otp);

@@ -45,7 +45,9 @@ export const profile = {
     (
       require("../../../features/profile/preferences/topicPages") as typeof import("../../../features/profile/preferences/topicPages")
     ).ExplanationOfBenefits,
-  LoginSecurity: placeholder(),
+  LoginSecurity: () =>
+    (require("../../../features/sign-in/security") as typeof import("../../../features/sign-in/security"))
+      .LoginSecurity,
   ContactInfoEditEmailAddress: () =>
     (
       require("../../../features/profile/contact/email/emailPages") as typeof import("../../../features/profile/contact/email/emailPages")
@@ -100,6 +102,10 @@ export const profile = {
     ).RefillsAvailableReminder,
   ReneawlBenefits: placeholder(),
   RenewalWebsite: placeholder(({ profile }) => profile.navigator.renewalInformation),
-  UpdatePassword: placeholder(),
-  UpdateSecurityQuestions: placeholder(),
+  UpdatePassword: () =>
+    (require("../../../features/sign-in/security") as typeof import("../../../features/sign-in/security"))
+      .UpdatePassword,
+  UpdateSecurityQuestions: () =>
+    (require("../../../features/sign-in/security") as typeof import("../../../features/sign-in/security"))
+      .UpdateSecurityQuestions,
 };

@@ -1,13 +1,14 @@
-import { placeholder } from "../placeholder";
+const recovery = () =>
+  require("../../../features/sign-in/recovery") as typeof import("../../../features/sign-in/recovery");
 
 /** The screens of signing in, with its second factor, and of getting back a lost user name or password. Each is loaded on its first visit. */
 export const signIn = {
-  AccountRecovery: placeholder(),
+  AccountRecovery: () => recovery().AccountRecovery,
   AnswerSecurityQuestion: () =>
     (
       require("../../../features/sign-in/securityQuestion") as typeof import("../../../features/sign-in/securityQuestion")
     ).AnswerSecurityQuestion,
-  FindUser: placeholder(),
+  FindUser: () => recovery().FindUser,
   MedicaidSecurityQuestion: () =>
     (
       require("../../../features/sign-in/securityQuestion") as typeof import("../../../features/sign-in/securityQuestion")
@@ -18,7 +19,7 @@ export const signIn = {
   SecurityCodeLogin: () =>
     (require("../../../features/sign-in/securityCode") as typeof import("../../../features/sign-in/securityCode"))
       .SecurityCodeLogin,
-  TempPassword: placeholder(),
+  TempPassword: () => recovery().TempPassword,
   TwoFactorAuthenticationFup: () =>
     (
       require("../../../features/sign-in/twoFactorAuthentication") as typeof import("../../../features/sign-in/twoFactorAuthentication")

@@ -1,0 +1,3 @@
+export { AccountRecovery } from "./AccountRecovery";
+export { FindUser } from "./FindUser";
+export { TempPassword } from "./TempPassword";

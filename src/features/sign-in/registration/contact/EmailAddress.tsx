@@ -1,0 +1,34 @@
+import { NavigableComponent } from "../../../../app/base/NavigableComponent";
+import { FeatureNames } from "../../../../app/features/FeatureNames";
+import { RegistrationActions } from "../../../../navigation/actions";
+import { EmailAddressForm, FormPage } from "../../../common/forms";
+import { leaveForLogin } from "../../shared/leaveForLogin";
+
+/** The step of registration that asks for the account's e-mail address. */
+export class EmailAddress extends NavigableComponent {
+  private onPressSubmit = (emailAddress: string) => {
+    this.trackEvent({ name: "Registration - Email Address" }, "Next Button");
+    this.appStateActions.registration.setEmail(emailAddress);
+    const needsRecoveryNumber =
+      this.features.isRendered(FeatureNames.TWO_FACTOR_AUTHENTICATION) &&
+      !this.appState.registrationData.accountRecovery.wasSetEarly;
+    this.navigate(
+      needsRecoveryNumber
+        ? RegistrationActions.EMAIL_ADDRESS_GO_TO_RECOVERY_NUMBER
+        : RegistrationActions.EMAIL_ADDRESS_CONTINUE_PRESSED,
+    );
+  };
+
+  render() {
+    return (
+      <FormPage>
+        <EmailAddressForm
+          emailAddressValue={this.appState.registrationData.emailAddress}
+          hasSpacer
+          onPressCancel={() => leaveForLogin(this)}
+          onPressSubmit={this.onPressSubmit}
+        />
+      </FormPage>
+    );
+  }
+}

@@ -1,0 +1,20 @@
+import { readDate } from "../../../../platform/dates";
+import { getmemberIDValidatorWithPrefix } from "../../../common/forms";
+
+/** How a brand's member IDs look. */
+export interface MemberIdRules {
+  /** False shows the number pad. */
+  isMemberIdAlphaNumeric?: boolean;
+  memberIdValidator?: (memberId: string) => boolean;
+}
+
+export const defaultMemberIdValidator = getmemberIDValidatorWithPrefix(3, 9);
+
+/** An iPhone's keyboard types a curly apostrophe; the plan's records hold the straight one. */
+export const toRecordedName = (text: string) => text.trim().replace(/[‘’]/g, "'");
+
+export const nameValidator = (text: string) => /^[A-Za-z .'-]+$/.test(toRecordedName(text));
+
+export const validateDOB = (text: string) => readDate(text, "MM/DD/YYYY")?.isBefore(new Date()) ?? false;
+
+export const zipCodeValidator = (text: string) => /^\d{5}$/.test(text) && text !== "00000";

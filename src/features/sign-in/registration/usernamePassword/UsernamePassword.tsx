@@ -1,0 +1,55 @@
+import { Keyboard } from "react-native";
+import { formatText } from "../../../../app/base/formatLabel";
+import { NavigableComponent } from "../../../../app/base/NavigableComponent";
+import { capitalizeFirstLetter } from "../../../../app/shared/texts";
+import { RegistrationActions } from "../../../../navigation/actions";
+import { BodyCopy, FormButtons, H1 } from "../../../../ui";
+import { FormPage } from "../../../common/forms";
+import { areCredentialsValid, type Credentials, toCredentials } from "../../credentials/credentialRules";
+import { leaveForLogin } from "../../shared/leaveForLogin";
+import { isUsernameTaken } from "./isUsernameTaken";
+import { UsernamePasswordFields } from "./UsernamePasswordFields";
+
+interface State {
+  credentials: Credentials;
+  takenUsername?: string;
+}
+
+/** The step of registration in which the member chooses a user name and a password. */
+export class UsernamePassword extends NavigableComponent<object, State> {
+  state: State = { credentials: toCredentials(this.appState.registrationData) };
+
+  private onPressContinue = this.guarded(async () => {
+    const { password, username } = this.state.credentials;
+    Keyboard.dismiss();
+    this.setState({ takenUsername: undefined });
+    if (await isUsernameTaken(this, username)) return this.setState({ takenUsername: username });
+    this.appStateActions.registration.setPassword(password);
+    this.appStateActions.registration.setUsername(username);
+    this.navigate(RegistrationActions.USERNAME_PASSWORD_CONTINUE_PRESSED);
+  });
+
+  render() {
+    const { buttonGroup, subHeading, userGreeting, userInputsContainer } = this.labels.registration.usernamePassword;
+    const { firstName } = this.appState.registrationData.eligibility;
+    const { credentials, takenUsername } = this.state;
+    return (
+      <FormPage>
+        <H1>{formatText(userGreeting, capitalizeFirstLetter(firstName)).trim()}</H1>
+        <BodyCopy>{subHeading}</BodyCopy>
+        <UsernamePasswordFields
+          fieldLabels={userInputsContainer}
+          isUsernameTaken={credentials.username === takenUsername}
+          onChange={(changed) => this.setState({ credentials: changed })}
+          value={credentials}
+        />
+        <FormButtons
+          {...buttonGroup}
+          isPrimaryDisabled={!areCredentialsValid(credentials, this.labels)}
+          onPrimaryButtonOnPress={this.onPressContinue}
+          onSecondaryButtonOnPress={() => leaveForLogin(this)}
+        />
+      </FormPage>
+    );
+  }
+}

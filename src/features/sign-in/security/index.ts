@@ -1,0 +1,3 @@
+export { LoginSecurity } from "./LoginSecurity";
+export { UpdatePassword } from "./UpdatePassword";
+export { UpdateSecurityQuestions } from "./UpdateSecurityQuestions";
