@@ -31,6 +31,6 @@ export const StepProgressorStyle: StyleFunction<StepProgressorStyleSchema> = ({ 
       width: 30,
     },
     stepText: { color: inactive.color, fontSize: 13, textAlign: "center" },
-    stepsContainer: { backgroundColor, flexDirection: "row", paddingVertical: 14 },
+    stepsContainer: { backgroundColor, flexDirection: "row", paddingHorizontal: 8, paddingVertical: 14 },
   };
 };

@@ -9,8 +9,8 @@ import { StepSection } from "../steps/StepSection";
 import type { ReviewOrderScreen } from "./ReviewOrderScreen";
 import { StepProgressorStyle, type StepProgressorStyleSchema } from "./StepProgressor.style";
 
-/** What the longest word of a step's name needs at normal text size. */
-const NAME_WIDTH = 74;
+/** What the longest word of a step's name needs at normal text size, with its share of the margins. */
+const NAME_WIDTH = 77;
 
 interface Props {
   data: ReviewOrderScreen[];
