@@ -1,0 +1,85 @@
+import type { Page } from "playwright-core";
+import { openApp } from "./support/app";
+import { fillCart, orderable } from "./support/cart";
+import { visit } from "./support/visit";
+
+const { homeDeliveryRefill, homeDeliveryRenewal } = orderable;
+
+const shop = (page: Page) => ({
+  ...visit(page),
+  choose: (name: RegExp) => page.getByRole("radio", { name }).click(),
+  see: async (...texts: (string | RegExp)[]) => {
+    for (const text of texts) await page.getByText(text).filter({ visible: true }).first().waitFor();
+  },
+});
+
+test("a home-delivery refill goes from the cart to the list of orders, and the profile is asked for once", async () => {
+  const page = await openApp();
+  const { choose, isAt, press, see } = shop(page);
+  await fillCart(page, [homeDeliveryRefill]);
+  await press("Checkout");
+  await see("You can do this in Step 2.", "240 Millstone Road", "Regular Shipping ($0.00)", "Discover ****4418");
+  await isAt("Review your pharmacy order");
+
+  await press("Edit Shipping Address");
+  await choose(/77 Juniper Court/);
+  await press("Save");
+  await press("Edit Delivery Date");
+  await choose(/Two.Day/);
+  await press("Apply");
+  await press("Edit Payment Method");
+  await choose(/Amex 6012/);
+  await press("Apply");
+  await press("Next");
+
+  await press(/^Allergies/);
+  await page.getByRole("switch", { name: "Penicillin" }).click();
+  await isAt("Medical profile");
+  await press("Next");
+  await see("You have 1 Pharmacy prescription in your order.", "$32.00");
+  await isAt("Submit your order");
+  await page.getByRole("button", { name: "Submit Order" }).dblclick();
+
+  await isAt("Thank you for your order");
+  await see("77 Juniper Court", "Two-Day Shipping ($17.00)", "Amex ****6012", "Celebrex");
+  await page.goBack();
+  await isAt("What can we help you with today Marisol?");
+  await press(/^Order Status/);
+  // The numbers of orders placed with sample data; the double click has made one.
+  const placedOrder = /204824\d\d/;
+  await see(placedOrder);
+  expect(await page.getByText(placedOrder).count()).toBe(1);
+  await page.goBack();
+
+  await press(/^All Prescriptions/);
+  await press(new RegExp(`^(Add|Request) .*${homeDeliveryRenewal}`));
+  await press("View Cart");
+  await press("Checkout");
+  await page.getByRole("listitem", { name: "Step 2 of 2: Submit" }).waitFor();
+});
+
+test("in Spanish, what failed is back in the cart and can be ordered again", async () => {
+  const page = await openApp({ locale: "es-US" });
+  const { choose, isAt, press, see } = shop(page);
+  await fillCart(page, [homeDeliveryRefill, homeDeliveryRenewal]);
+  await press(/^Finalizar/);
+  await press("Editar Fecha de entrega");
+  await choose(/un día/);
+  await press("Aplicar");
+  await press("Siguiente");
+  await press(/^Alergias/);
+  await page.getByRole("switch", { name: "Ninguna" }).click();
+  await press("Siguiente");
+  await press("Enviar el pedido");
+  await see("No recibimos parte de su pedido", "Celebrex");
+  await isAt("Gracias por su pedido");
+
+  await press(/carrito/i);
+  await see("Tiene 1 receta en su carrito.");
+  await press(/^Finalizar/);
+  await see("Prozac 99mg Pill", "No tiene que pagar por este pedido");
+  await press("Siguiente");
+  await press("Enviar el pedido");
+  await isAt("Renovaciones solicitadas");
+  expect(await page.getByText("No recibimos parte de su pedido").count()).toBe(0);
+});
