@@ -10,6 +10,8 @@ interface Props extends Themed<typeof toggleableIconStyles> {
   /** Without it the glyph's name is spoken, which is English. */
   accessibilityLabel?: string;
   icon: IconProps["name"];
+  /** Only the look: no button, and hidden from screen readers. */
+  isDecoration?: boolean;
   /** Draws a ring inside the button. */
   isReward?: boolean;
   onPress?: () => void;
@@ -19,12 +21,26 @@ interface Props extends Themed<typeof toggleableIconStyles> {
 export function ToggleableIcon({
   accessibilityLabel,
   icon,
+  isDecoration,
   isReward,
   onPress,
   selected = false,
   styleOverrides,
 }: Props) {
   const styles = useStyles(({ toggleableIcon }) => toggleableIcon, styleOverrides);
+  const style = selected ? styles.containerSelected : styles.containerUnselected;
+  const face = (
+    <>
+      {isReward && <View style={styles.rewardDecorator} />}
+      <Icon name={icon} size={21} style={selected ? styles.iconSelected : styles.iconUnselected} />
+    </>
+  );
+  if (isDecoration)
+    return (
+      <View aria-hidden style={style}>
+        {face}
+      </View>
+    );
   return (
     <Touchable
       {...chosen(selected)}
@@ -33,10 +49,9 @@ export function ToggleableIcon({
       dims={false}
       isSmall
       onPress={onPress}
-      style={selected ? styles.containerSelected : styles.containerUnselected}
+      style={style}
     >
-      {isReward && <View style={styles.rewardDecorator} />}
-      <Icon name={icon} size={21} style={selected ? styles.iconSelected : styles.iconUnselected} />
+      {face}
     </Touchable>
   );
 }

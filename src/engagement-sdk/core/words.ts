@@ -1,9 +1,15 @@
 import { useLanguage } from "./hooks";
 
 const words = {
-  EN: { back: "Back", moveToTop: "Move To Top", search: "Search" },
-  ES: { back: "Atrás", moveToTop: "Ir al inicio de la página", search: "Buscar" },
+  EN: { back: "Back", loading: "Loading", moveToTop: "Move To Top", reload: "Reload", search: "Search" },
+  ES: {
+    back: "Atrás",
+    loading: "Cargando",
+    moveToTop: "Ir al inicio de la página",
+    reload: "Volver a cargar",
+    search: "Buscar",
+  },
 };
 
-/** The spoken names of the controls that all screens share. */
+/** The words that all screens share. */
 export const useWords = () => words[useLanguage()];

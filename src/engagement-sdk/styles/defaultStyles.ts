@@ -11,6 +11,7 @@ import {
 import { aboutBadgesStyles, badgesStyles } from "./sheets/badges";
 import { carePlanStyles } from "./sheets/carePlan";
 import { cpccCardStyles, questionnaireCardStyles } from "./sheets/clinicalCards";
+import { challengeRewardDrawerStyles, htmlStyles, imageIconHeaderStyles, nextStepStyles } from "./sheets/contentPage";
 import {
   dashboardHeaderStyles,
   dashboardStyles,
@@ -32,7 +33,7 @@ import {
   welcomeViewStyles,
 } from "./sheets/questionnaire";
 import { earnRewardsStyles } from "./sheets/rewards";
-import { headerStyles, imageIconHeaderStyles, rootContainerStyles, scrollToTopStyles } from "./sheets/shell";
+import { headerStyles, rootContainerStyles, scrollToTopStyles } from "./sheets/shell";
 
 /** The named styles of every engagement screen. Hosts override them by key path, so keys keep their spelling. */
 export const defaultStyles = (colors: SdkColors) => ({
@@ -42,7 +43,13 @@ export const defaultStyles = (colors: SdkColors) => ({
   actionPlansHeaderCard: actionPlansHeaderCardStyles(colors),
   activity: { rate: activityRateStyles(colors) },
   badges: badgesStyles(colors),
-  common: { header: headerStyles(colors), imageIconHeader: imageIconHeaderStyles },
+  common: {
+    challengeRewardDrawer: challengeRewardDrawerStyles,
+    header: headerStyles(colors),
+    html: htmlStyles,
+    imageIconHeader: imageIconHeaderStyles,
+    nextStep: nextStepStyles,
+  },
   carePlan: carePlanStyles(colors),
   cpccCardStyles: cpccCardStyles(colors),
   cpccAppointmentCalendarStyles: cpccAppointmentCalendarStyles(colors),

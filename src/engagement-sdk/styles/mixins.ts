@@ -59,6 +59,9 @@ export const sectionTitle = (color = "#333333") => ({
   letterSpacing: 0.07,
 });
 
+/** Reaches past the gutters of its parent. */
+export const whiteBand = { ...centered, backgroundColor: "#ffffff", marginHorizontal: -GUTTER, paddingVertical: 30 };
+
 /** A video over the whole screen, and the place of its close button. */
 export const fullScreenVideo = {
   closeContainer: { position: "absolute", right: 30, top: 50 },

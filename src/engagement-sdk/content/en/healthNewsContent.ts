@@ -10,6 +10,7 @@ export const healthNewsContent = {
     },
     nextStep: "Next Step",
     more: "More %s",
+    videoUnavailable: "We can’t play this video right now. Check your connection, or try again later.",
   },
   forYou: {
     categoryMore: "More %s",

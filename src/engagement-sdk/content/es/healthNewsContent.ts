@@ -12,6 +12,7 @@ export const healthNewsContent: typeof en = {
     },
     nextStep: "Siguiente paso",
     more: "Más sobre %s",
+    videoUnavailable: "No podemos reproducir este video ahora. Revise su conexión o inténtelo más tarde.",
   },
   forYou: {
     categoryMore: "Más sobre %s",
@@ -24,7 +25,7 @@ export const healthNewsContent: typeof en = {
   },
   healthNews: {
     aroundWebTitle: "En internet",
-    bookmark: "guardar",
+    bookmark: "insignia",
     dislike: "no me gusta",
     exploreSearch: "Artículos, recetas de cocina, videos",
     exploreTitle: "Explore por categoría",

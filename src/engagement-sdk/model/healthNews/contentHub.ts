@@ -1,3 +1,5 @@
+import type { Liked } from "./Liked";
+
 export enum ContentTypeEnum {
   Audio = "audio",
   Video = "video",
@@ -9,7 +11,7 @@ export enum ContentTypeEnum {
 export const getContentTypeName = (contentType: string | undefined): string | undefined =>
   Object.entries(ContentTypeEnum).find(([, value]) => value === contentType)?.[0];
 
-export type ThumbStatus = "UP" | "DOWN" | "NONE";
+export type ThumbStatus = `${Liked}`;
 
 /** What the member did with one item; set only the fields of that event. */
 export interface ContentItem2 {

@@ -8,7 +8,6 @@ import {
   centered,
   circle,
   fonts,
-  fullScreenVideo,
   GUTTER,
   noFlex,
   readable,
@@ -164,9 +163,11 @@ const topicLandingPageStyles = ({ dashboard }: SdkColors) =>
   });
 
 const video = sheet({
-  ...fullScreenVideo,
   closeButton: { color: colorNames.white },
-  container: { ...fullScreenVideo.container, backgroundColor: colorNames.black },
+  closeContainer: { ...centered, ...square(56), alignSelf: "flex-end" },
+  container: { backgroundColor: colorNames.black, flex: 1, maxHeight: "100%", paddingHorizontal: 0, width: "100%" },
+  message: { color: colorNames.white, padding: GUTTER, textAlign: "center" },
+  player: { ...centered, flex: 1 },
 });
 
 export const healthNewsStyles = (colors: SdkColors) => ({

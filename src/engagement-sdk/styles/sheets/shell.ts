@@ -1,7 +1,6 @@
 import { sheet } from "../../../components/theme/sheet";
-import { colorNames } from "../colorNames";
 import type { SdkColors } from "../defaultSdkColors";
-import { centered, circle, coverParent, fonts, GUTTER, row, spreadRow, square, text } from "../mixins";
+import { centered, circle, coverParent, fonts, GUTTER, row, square, text } from "../mixins";
 
 /** Measures and title are those of the host's own headers. */
 export function headerStyles(colors: SdkColors) {
@@ -22,16 +21,6 @@ export function headerStyles(colors: SdkColors) {
     transparent: { backgroundColor: "transparent" },
   });
 }
-
-export const imageIconHeaderStyles = sheet({
-  categoryText: { color: colorNames.graniteGray, marginBottom: 8 },
-  contentContainer: { paddingHorizontal: GUTTER },
-  contentHeader: { marginBottom: 12, marginTop: 16 },
-  iconPanelContainer: { ...spreadRow, marginTop: -20, paddingHorizontal: GUTTER, width: "100%", zIndex: 150 },
-  image: { width: "100%" },
-  rightIconContainer: { ...row, gap: 12 },
-  rootContainer: { flexDirection: "column", height: "100%", width: "100%" },
-});
 
 export const scrollToTopStyles = (colors: SdkColors) =>
   sheet({

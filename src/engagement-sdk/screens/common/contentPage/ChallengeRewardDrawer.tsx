@@ -1,0 +1,38 @@
+import { Image, type ImageSourcePropType, View } from "react-native";
+import { BodyCopy, BottomDrawer, FootNote, H3 } from "../../../../components";
+import { useContent, useFeatures, useStyles } from "../../../core/hooks";
+import { fixedImages } from "../../../images/png";
+import { EngagementFeatures } from "../../../model/EngagementFeatures";
+
+interface Props {
+  onClose: () => void;
+  showing?: boolean;
+}
+
+/** Explains badges, and rewards where the member can earn them. */
+export function ChallengeRewardDrawer({ onClose, showing }: Props) {
+  const texts = useContent().actionPlans.challengeRewardDrawer;
+  const styles = useStyles().common.challengeRewardDrawer;
+  const hasRewards = useFeatures(EngagementFeatures.MONETARY_REWARDS);
+  const { body, title } = hasRewards ? texts.badgesAndRewards : texts.badges;
+
+  const renderPrize = (picture: ImageSourcePropType, caption: string) => (
+    <View style={styles.prize}>
+      <Image resizeMode="contain" source={picture} style={styles.picture} />
+      <FootNote style={styles.caption}>{caption}</FootNote>
+    </View>
+  );
+
+  return (
+    <BottomDrawer onClosePressed={onClose} showing={showing} showPelora title={texts.peloraTitle}>
+      <H3 maxFontSizeMultiplier={1.5} styleOverrides={{ h3: styles.heading }}>
+        {title}
+      </H3>
+      <BodyCopy>{body}</BodyCopy>
+      <View style={styles.prizes}>
+        {renderPrize(fixedImages.takeActionBasic, texts.basicBadge)}
+        {hasRewards && renderPrize(fixedImages.group39, texts.rewardsBadge)}
+      </View>
+    </BottomDrawer>
+  );
+}
