@@ -1,0 +1,50 @@
+/** Keys of the texts in the plans' content document, by screen. */
+export const actionPlanStringIDs = {
+  activityListScreen: {
+    activityListTitle: "activityListTitle",
+  },
+  listScreen: {
+    inProgressTitle: "inProgressPlanTxt",
+    inProgressSubtitle: "inProgressPlanSubtitle",
+    lockedPlansTitle: "lockedPlansTitle",
+    lockedPlansSubtitle: "lockedPlansSubtitle",
+    continueBtnTxt: "continueBtnTxt",
+    nextStepBtnTxt: "nextStepBtnTxt",
+  },
+  mealPlanScreen: {
+    trySomethingElse: "trySomethingElseTxt",
+    tryThis: "tryThisTxt",
+    amSnackTxt: "amSnackTxt",
+    breakfastTxt: "breakfastTxt",
+    dinnerTxt: "dinnerTxt",
+    lunchTxt: "lunchTxt",
+    pmSnackTxt: "pmSnackTxt",
+    eveningSnackTxt: "eveningSnackTxt",
+    moreChallengesBtnTxt: "moreChallengesBtnTxt",
+    nextStepBtnTxt: "nextStepBtnTxt",
+  },
+  challengeScreen: {
+    challengeFooterHeaderTxt: "challengeFooterHeaderTxt",
+    challengeFooterBodyTxt: "challengeFooterBodyTxt",
+    registrationSuccessHeaderTxt: "registrationSuccessHeaderTxt",
+    registrationSuccessBodyTxt: "registrationSuccessBodyTxt",
+    footerTitleEnrolledTxt: "readyToMoveOnTxt",
+  },
+  recipeScreen: {
+    readyInTxt: "readyInTxt",
+    caloriesTxt: "caloriesTxt",
+    returnMainArticleTxt: "returnMainArticleTxt",
+    instructionsTxt: "instructionsTxt",
+    ingredientsTxt: "ingredientsTxt",
+    amountPerServingTxt: "amountPerServingTxt",
+    dailyValueTxt: "dailyValueTxt",
+    nutritionTxt: "nutritionTxt",
+  },
+  rateActivityScreen: {
+    onARollTxt: "onARollTxt",
+    nextStepBtnTxt: "nextStepBtnTxt",
+    provideFeedbackTxt: "provideFeedbackTxt",
+    rateActivityComplete: "rateActivityComplete",
+    rateActivityScreenName: "rateActivityScreenName",
+  },
+};
