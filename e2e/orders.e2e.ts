@@ -36,7 +36,7 @@ test("a member finds an order, tracks it and sees the store of another", async (
   await page.getByRole("searchbox").fill("20482047");
   await press(/Order Number: 20482047/);
   await press("View Store Details");
-  await isAt("Store details");
+  await isAt("PHARMACY FEATURES");
   await see("3120 Larkspur Lane");
   await page.goBack();
   await press("Return to Pharmacy");

@@ -86,11 +86,15 @@ export const lists = {
 function lengthenAnswers(request, lengthen, count) {
   const repeat = (list, change) =>
     Array.from({ length: count }, (_, index) => ({ ...list[index % list.length], ...change(index) }));
+  // A service gives the same answer again until it is stale, and the lists count on that.
+  const long = new Map();
   const executor = window.__bench.context.getServiceExecutor();
   const execute = executor.execute.bind(executor);
   executor.execute = async (endpoint, ...options) => {
     const answer = await execute(endpoint, ...options);
-    return endpoint.name === request ? lengthen(answer, repeat) : answer;
+    if (endpoint.name !== request) return answer;
+    if (!long.has(answer)) long.set(answer, lengthen(answer, repeat));
+    return long.get(answer);
   };
 }
 

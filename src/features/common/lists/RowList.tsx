@@ -24,7 +24,7 @@ export function RowList<T>({ footer, header, items, renderItem }: Props<T>) {
       ListFooterComponent={footer}
       ListHeaderComponent={header}
       renderItem={({ item }) => renderItem(item)}
-      windowSize={5}
+      windowSize={3}
     />
   );
 }
