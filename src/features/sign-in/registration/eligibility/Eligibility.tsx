@@ -1,3 +1,4 @@
+import { ScrollView } from "react-native";
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { FeatureNames } from "../../../../app/features/FeatureNames";
 import { ErrorModalHandler } from "../../../../app/shared/handlers/ErrorModalHandler";
@@ -17,6 +18,9 @@ const SHOW_BANNER_ERROR_CODES: (string | undefined)[] = [
   "reg.401.04",
   EligibilityException.INVALID_ELIGIBILITY_INFORMATION,
 ];
+
+/** At large text the message alone would fill a small phone. */
+const banner = { flexGrow: 0, flexShrink: 0, maxHeight: "45%" } as const;
 
 interface State {
   errorBannerTriggeredCount: number;
@@ -89,9 +93,11 @@ export class Eligibility extends NavigableComponent<MemberIdRules, State> {
       <>
         {errorBannerVisible && (
           // The key has a screen reader announce the same text again.
-          <ScreenLevelAlert alertType="error" key={count} onDismissAlert={this.onPressDismissErrorBanner}>
-            {count > 1 ? errorBanner.stillCouldntFindExactMatch : errorBanner.couldntFindExactMatch}
-          </ScreenLevelAlert>
+          <ScrollView key={count} persistentScrollbar style={banner}>
+            <ScreenLevelAlert alertType="error" onDismissAlert={this.onPressDismissErrorBanner}>
+              {count > 1 ? errorBanner.stillCouldntFindExactMatch : errorBanner.couldntFindExactMatch}
+            </ScreenLevelAlert>
+          </ScrollView>
         )}
         <EligibilityForm {...this.props} onSubmit={this.onSubmit} subHeading={subHeading} title={screenTitle} />
       </>
