@@ -1,4 +1,4 @@
-import { language } from "../language/language";
+import { widgetLanguage } from "../../platform/locale/widgetLanguage";
 import { words } from "../language/words";
 
 export interface ApiErrorResponse {
@@ -19,5 +19,5 @@ export function getBusinessErrorContent(
   const textOf = (key: string) => (typeof errorContent?.[key] === "string" ? errorContent[key] : undefined);
   const match = (code?: string | number) => (code ? textOf(`err${code}`) || textOf(String(code)) : undefined);
   const matched = match(response?.data?.errorCode) || match(statusKey || response?.status);
-  return matched || (textOf(defaultKey) ?? words[language.value].unknownError);
+  return matched || (textOf(defaultKey) ?? words[widgetLanguage.value].unknownError);
 }

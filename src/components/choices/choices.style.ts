@@ -1,6 +1,6 @@
 import { Platform } from "react-native";
+import { legible } from "../../platform/colors/legible";
 import type { ColorScheme } from "../theme/colorScheme";
-import { legible } from "../theme/legible";
 import { type Style, sheet } from "../theme/sheet";
 
 const RING_WIDTH = Platform.OS === "ios" ? 2.2 : 2;

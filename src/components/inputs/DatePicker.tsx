@@ -1,11 +1,12 @@
 import { useState } from "react";
 import { Text } from "react-native";
-import { DAY_FORMAT, MonthCalendar } from "../../platform/calendar/MonthCalendar";
+import { DAY_FORMAT } from "../../platform/calendar/days";
+import { MonthCalendar } from "../../platform/calendar/MonthCalendar";
 import { type Dayjs, dayjs } from "../../platform/dates";
+import { useWidgetLanguage } from "../../platform/locale/widgetLanguage";
 import { Button, ButtonType } from "../buttons/Button";
 import { Icon } from "../icon/Icon";
 import { IconNames } from "../icon/IconNames";
-import { useLanguage } from "../language/useWords";
 import { words } from "../language/words";
 import { BottomDrawer } from "../overlays/BottomDrawer";
 import { useStyles } from "../theme/hooks";
@@ -35,7 +36,7 @@ interface Props extends Themed<typeof defaultDatePickerStyles> {
 export function DatePicker(props: Props) {
   const { buttonText, dateFormat = "MM/DD/YYYY", header, maxDate, minDate, onClose, onSelectDate, title } = props;
   const styles = useStyles(({ datepicker }) => datepicker, props.styleOverrides);
-  const libraryLanguage = useLanguage();
+  const libraryLanguage = useWidgetLanguage();
   const language = props.language ? ({ EN: "en", ES: "es" } as const)[props.language] : libraryLanguage;
   const [day, setDay] = useState<string>();
   const names = languages[language];
@@ -55,13 +56,14 @@ export function DatePicker(props: Props) {
       <MonthCalendar
         arrows={{ next: arrow(nextMonth, IconNames.ANGLE_RIGHT), previous: arrow(previousMonth, IconNames.ANGLE_LEFT) }}
         firstDay={MONDAY}
+        getTitle={(month) => `${names.monthNames[month.month()]} ${month.year()}`}
         maxDate={maxDate}
         minDate={minDate}
-        names={names}
         onDayPress={setDay}
-        selectedDay={day}
+        selectedDays={day ? [day] : []}
         speakDay={speakDay}
         theme={styles.calendarTheme}
+        weekdays={names.dayNamesShort}
       />
       <Button
         buttonText={buttonText}

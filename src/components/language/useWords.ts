@@ -1,7 +1,4 @@
-import { useBehaviorSubject } from "../../platform/streams/useBehaviorSubject";
-import { language } from "./language";
+import { useWidgetLanguage } from "../../platform/locale/widgetLanguage";
 import { words } from "./words";
 
-export const useLanguage = () => useBehaviorSubject(language)[0];
-
-export const useWords = () => words[useLanguage()];
+export const useWords = () => words[useWidgetLanguage()];

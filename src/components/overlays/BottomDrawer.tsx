@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
+import { BottomInset } from "../../platform/overlay/BottomInset";
 import { Overlay } from "../../platform/overlay/Overlay";
 import { OverlayContent } from "../../platform/overlay/OverlayContent";
 import { CloseButton } from "../shared/CloseButton";
 import { PeloraLogo } from "../shared/pictures";
 import { useColorScheme, useStyles } from "../theme/hooks";
 import type { Themed } from "../theme/Themed";
-import { BottomInset } from "./BottomInset";
 import type { defaultBottomDrawerStyle } from "./overlays.style";
 
 export interface BottomDrawerProps extends Themed<typeof defaultBottomDrawerStyle> {

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
+import { BottomInset } from "../../platform/overlay/BottomInset";
 import { Overlay } from "../../platform/overlay/Overlay";
 import { useStyles } from "../theme/hooks";
 import type { Themed } from "../theme/Themed";
-import { BottomInset } from "./BottomInset";
 import type { modalStyles } from "./overlays.style";
 
 interface Props extends Themed<typeof modalStyles> {

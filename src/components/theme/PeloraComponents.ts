@@ -1,7 +1,7 @@
 import { accessibility as screenReader } from "../../platform/accessibility";
+import { widgetLanguage } from "../../platform/locale/widgetLanguage";
 import { merge } from "../../platform/merge";
 import { BehaviorSubject } from "../../platform/streams";
-import { language } from "../language/language";
 import { type ColorScheme, defaultComponentsColors } from "./colorScheme";
 import { type ComponentStyles, createStyles } from "./createStyles";
 import { loadComponentFonts } from "./loadComponentFonts";
@@ -35,9 +35,9 @@ export class PeloraComponents {
     return PeloraComponents.instance ?? (PeloraComponents.unconfigured ??= new PeloraComponents({}));
   }
 
-  /** The language of the widgets' own words, as "es", "ES" or "es-US". What isn't Spanish is English. */
+  /** The language of both libraries' own words, as "es", "ES" or "es-US". What isn't Spanish is English. */
   static setLanguage(code: string): void {
-    language.next(code.toLowerCase().startsWith("es") ? "es" : "en");
+    widgetLanguage.next(code.toLowerCase().startsWith("es") ? "es" : "en");
   }
 
   readonly accessibility = new BehaviorSubject<AccessibilityState>({});

@@ -1,7 +1,7 @@
 import { loadFonts } from "../../platform/fonts";
 
 /**
- * Makes the typefaces of the library and of the dashboard's styles known. Their names stand for the app's own faces, Lato
+ * Makes the typefaces of both libraries and of the dashboard's styles known. Their names stand for the app's own faces, Lato
  * for titles and Arimo for running text: the dashboard then looks like the rest of the app, and only its icons are new.
  */
 export function loadComponentFonts() {
@@ -14,6 +14,10 @@ export function loadComponentFonts() {
       Comfortaa: title,
       "Comfortaa-Regular": title,
       "Comfortaa-Bold": boldTitle,
+      "Comfortaa-SemiBold": boldTitle,
+      "SFProDisplay-Light": text,
+      "SFProDisplay-Regular": text,
+      "SFProDisplay-Semibold": boldTitle,
       "SFProText-Light": text,
       "SFProText-Regular": text,
       "SFProText-Medium": boldTitle,

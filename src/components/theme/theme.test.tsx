@@ -1,11 +1,11 @@
 import { act, render, renderHook, screen } from "@testing-library/react-native";
 import { useLayoutEffect } from "react";
 import { accessibility } from "../../platform/accessibility";
+import { legible } from "../../platform/colors/legible";
 import { BehaviorSubject } from "../../platform/streams";
 import { useBehaviorSubject } from "../../platform/streams/useBehaviorSubject";
 import { Button, ButtonType, defaultComponentsColors, PeloraComponents } from "..";
 import { useAccessibility, useStyles } from "./hooks";
-import { legible } from "./legible";
 
 afterEach(() => {
   PeloraComponents.instance = undefined;

@@ -1,5 +1,5 @@
-import { legible } from "../../components/theme/legible";
 import { shadowStyles } from "../../components/theme/shadowStyles";
+import { legible } from "../../platform/colors/legible";
 import type { SdkColors } from "./defaultSdkColors";
 
 /** Between the screen's edges and its content. */

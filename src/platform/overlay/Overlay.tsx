@@ -7,6 +7,7 @@ import {
   type StyleProp,
   StyleSheet,
   View,
+  type ViewProps,
   type ViewStyle,
 } from "react-native";
 import { accessibility } from "../accessibility";
@@ -15,8 +16,12 @@ import { ignoreSecondTap } from "../interaction/ignoreSecondTap";
 export interface OverlayProps extends Omit<ModalProps, "children" | "style" | "transparent" | "visible"> {
   /** What the overlay is about, for screen readers. */
   accessibilityLabel?: string;
+  /** Lets the screen reader of a phone reach the backdrop, as a button of this name. */
+  backdropLabel?: string;
   backdropStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  /** Without the box the children bring their own, and `overlayStyle` lays them out in the window. */
+  hasBox?: boolean;
   isVisible: boolean;
   /** Called by a press beside the box, Android's back button, VoiceOver's escape gesture and the Escape key. */
   onBackdropPress?: () => void;
@@ -27,12 +32,19 @@ export interface OverlayProps extends Omit<ModalProps, "children" | "style" | "t
 const Backdrop = Platform.OS === "web" ? View : Pressable;
 const pressed = (press?: () => void): object => (Platform.OS === "web" ? { onClick: press } : { onPress: press });
 
+const named = (label?: string): ViewProps =>
+  label && Platform.OS !== "web"
+    ? { accessibilityLabel: label, accessibilityRole: "button" }
+    : { accessible: false, "aria-hidden": true, importantForAccessibility: "no" };
+
 /** A box above everything else, which is out of reach while it shows. The one opened last lies on top. */
 export function Overlay({
   accessibilityLabel,
   animationType = "fade",
+  backdropLabel,
   backdropStyle,
   children,
+  hasBox = true,
   isVisible,
   onBackdropPress,
   overlayStyle,
@@ -53,16 +65,17 @@ export function Overlay({
       transparent
       visible
     >
-      <View onAccessibilityEscape={onBackdropPress} style={styles.window}>
+      <View
+        onAccessibilityEscape={onBackdropPress}
+        style={[styles.window, hasBox ? styles.centered : [ignoreSecondTap, overlayStyle]]}
+      >
         <Backdrop
           {...pressed(onBackdropPress)}
-          accessible={false}
-          aria-hidden
-          importantForAccessibility="no"
+          {...named(backdropLabel)}
           style={[StyleSheet.absoluteFill, styles.backdrop, ignoreSecondTap, backdropStyle]}
           testID="backdrop"
         />
-        <View style={[styles.box, ignoreSecondTap, overlayStyle]}>{children}</View>
+        {hasBox ? <View style={[styles.box, ignoreSecondTap, overlayStyle]}>{children}</View> : children}
       </View>
     </Modal>
   );
@@ -71,5 +84,6 @@ export function Overlay({
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
   box: { backgroundColor: "#ffffff", maxHeight: "90%", maxWidth: "100%", padding: 10 },
-  window: { alignItems: "center", flex: 1, justifyContent: "center" },
+  centered: { alignItems: "center", justifyContent: "center" },
+  window: { flex: 1 },
 });

@@ -4,14 +4,13 @@ import {
   type NativeSyntheticEvent,
   Platform,
   ScrollView,
-  type StyleProp,
+  type ScrollViewProps,
   View,
   type ViewProps,
-  type ViewStyle,
 } from "react-native";
 import { getColumnWidth } from "../column";
 
-interface Props {
+export interface PagerProps extends ScrollViewProps {
   /** One per page. */
   children: ReactNode;
   index: number;
@@ -21,9 +20,7 @@ interface Props {
   pageProps?: (index: number) => ViewProps;
   /** How much of the neighbouring pages shows on each side, as in a carousel. */
   peek?: number;
-  style?: StyleProp<ViewStyle>;
   swipeEnabled?: boolean;
-  testID?: string;
 }
 
 const isBrowser = Platform.OS === "web";
@@ -40,8 +37,8 @@ export function Pager({
   peek = 0,
   style,
   swipeEnabled = true,
-  testID,
-}: Props) {
+  ...props
+}: PagerProps) {
   const [width, setWidth] = useState(getColumnWidth);
   const pageWidth = width - 2 * peek;
   const scrollView = useRef<ScrollView>(null);
@@ -63,6 +60,7 @@ export function Pager({
 
   return (
     <ScrollView
+      {...props}
       contentContainerStyle={{ paddingHorizontal: peek }}
       decelerationRate="fast"
       disableIntervalMomentum
@@ -78,7 +76,6 @@ export function Pager({
       showsHorizontalScrollIndicator={false}
       snapToInterval={pageWidth}
       style={[style, isBrowser && ({ scrollPaddingLeft: peek } as object)]}
-      testID={testID}
     >
       {Children.map(children, (page, position) => (
         <View

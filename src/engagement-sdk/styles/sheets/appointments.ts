@@ -1,5 +1,5 @@
-import { legible } from "../../../components/theme/legible";
 import { sheet } from "../../../components/theme/sheet";
+import { legible } from "../../../platform/colors/legible";
 import type { SdkColors } from "../defaultSdkColors";
 import { centered, GUTTER, square } from "../mixins";
 
@@ -11,7 +11,7 @@ export function cpccAppointmentCalendarStyles({ cpcc }: SdkColors) {
     calenderContainer: { backgroundColor: cpcc.defaultBackgroundColor, borderRadius: 30 },
     contentContainer: { backgroundColor: cpcc.defaultBackgroundColor },
     dateTextContainer: { alignItems: "center", paddingBottom: 12 },
-    expandableCalenderContainer: { borderColor: cpcc.calendarBorderColor, marginTop: -30, minHeight: 90 },
+    expandableCalenderContainer: { borderColor: cpcc.calendarBorderColor, minHeight: 90 },
     imageContainer: { ...centered, minHeight: 44 },
     noSlotAvailableText: { ...slotText, marginVertical: GUTTER },
     selectedSlot: { backgroundColor: legible(cpcc.selectedSlotBackgroundColor, cpcc.slotTextColor) },

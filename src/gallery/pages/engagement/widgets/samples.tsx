@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from "react";
 import { Icon, IconNames } from "../../../../components";
-import { language } from "../../../../components/language/language";
+import { widgetLanguage } from "../../../../platform/locale/widgetLanguage";
 
 /** A sample text in the gallery's language. */
-export const say = (en: string, es: string) => (language.value === "es" ? es : en);
+export const say = (en: string, es: string) => (widgetLanguage.value === "es" ? es : en);
 
 export const nothing = () => {};
 
