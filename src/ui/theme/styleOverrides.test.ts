@@ -14,6 +14,10 @@ type Component = (new (
   context: object,
 ) => StyledComponent<object, StyleRecord>) & { defaultProps?: object };
 
+/** A controller without a name has no slots, and may need props to be constructed. */
+const setsName = (type: object | null): boolean =>
+  !!type && type !== StyledComponent && (/this\.name = /.test(String(type)) || setsName(Object.getPrototypeOf(type)));
+
 /** The style slots of every control and screen, by the name that the overrides know it by. */
 function findSlots() {
   const context = galleryContext(Languages.EN);
@@ -23,7 +27,7 @@ function findSlots() {
     for (const file of readdirSync(join(source, folder), { recursive: true, encoding: "utf8" })) {
       if (!file.endsWith(".tsx") || /\.test\.|testing/.test(file)) continue;
       for (const exported of Object.values<Component>(require(join(source, folder, file)))) {
-        if (!(exported?.prototype instanceof StyledComponent)) continue;
+        if (!(exported?.prototype instanceof StyledComponent) || !setsName(exported)) continue;
         const { defaultStyle, name } = new exported({ ...exported.defaultProps }, context);
         const style = defaultStyle?.({ colorSchema, hairlineWidth: 1, isTextLarge: false, windowWidth: 390 }) ?? {};
         slots.set(name, new Set([...(slots.get(name) ?? []), ...Object.keys(style)]));
@@ -39,5 +43,6 @@ test("what the theme overrides is there", () => {
   const lost = Object.entries(table).flatMap(([name, entry]) =>
     Object.keys(entry).flatMap((slot) => (slots.get(name)?.has(slot) === false ? `${name}.${slot}` : [])),
   );
+  expect(slots.get("MedicaidLogin")?.size).toBeGreaterThan(0);
   expect(lost).toEqual([]);
-});
+}, 180_000); // it loads every screen

@@ -1,7 +1,12 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { BaseComponent } from "../../../app/base/BaseComponent";
+import { BodyCopy } from "../../../ui";
+import { FormPage } from "../../common/forms/FormPage";
 
-/** Empty under its header: a brand that turns on `PROFILE_TEXT_NUMBERS` passes the content. */
-export const ContactInfoTextNumbers = ({ children }: { children?: ReactNode }) => (
-  <View style={{ flex: 1 }}>{children}</View>
-);
+/** A brand that turns on `PROFILE_TEXT_NUMBERS` passes the content. */
+export class ContactInfoTextNumbers extends BaseComponent<{ children?: ReactNode }> {
+  render() {
+    const { children = <BodyCopy>{this.labels.contactInformation.noTextNumbers}</BodyCopy> } = this.props;
+    return <FormPage>{children}</FormPage>;
+  }
+}

@@ -68,6 +68,7 @@ export const contactInformation = {
     textNumbers: "Text Numbers",
     voiceNumbers: "Voice Number",
   },
+  noTextNumbers: "Text numbers can't be changed in the app.",
   physicalAddresses: {
     addresses: {
       home: {

@@ -71,6 +71,7 @@ export const contactInformation: typeof en = {
     textNumbers: "Números de texto",
     voiceNumbers: "Número de voz",
   },
+  noTextNumbers: "Los números de texto no se pueden cambiar en la aplicación.",
   physicalAddresses: {
     addresses: {
       home: {
