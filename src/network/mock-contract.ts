@@ -28,6 +28,8 @@ export interface MockDataServiceConfig {
 export interface SampleSignIn {
   /** Sign-in, registration and recovery go on with a one-time code, and a few entries are refused. */
   asksSecondFactor: boolean;
+  /** The member has a renewal date, and it is near. */
+  isRenewalDue: boolean;
 }
 
 export interface SampleAnswers {

@@ -26,6 +26,23 @@ export enum ConversationStateType {
   SURVEYSTART = "SURVEY_START",
 }
 
+export enum SurveyType {
+  BOOLEAN = "BOOLEAN",
+  EMOJI = "EMOJI",
+  NUMERIC = "NUMERIC",
+  TEXT = "TEXT",
+}
+
+export enum SendConversationMetadataType {
+  BOT = "BOT",
+  SURVEY = "SURVEY",
+}
+
+export enum TOPIC_STATUS {
+  /** The opening time of a day on which a topic is closed. */
+  TOPIC_CLOSED = "CLOSED",
+}
+
 export enum ChannelProviderType {
   GENESYS = "GENESYS",
   LP = "LP",

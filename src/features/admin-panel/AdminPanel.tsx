@@ -58,6 +58,12 @@ export class AdminPanel extends BaseComponent<object, State> {
     this.startAnew();
   };
 
+  private onToggleRenewalDue = () => {
+    const { signIn } = this.sampleAnswers;
+    signIn.isRenewalDue = !signIn.isRenewalDue;
+    this.startAnew();
+  };
+
   /** The next request finds services that have kept nothing. */
   private startAnew() {
     this.appContext.serviceExecutor = undefined;
@@ -70,11 +76,13 @@ export class AdminPanel extends BaseComponent<object, State> {
         is2fa={this.is2fa}
         isMockAll={this.state.isMockAll}
         isMockMode={this.appContext.mockMode}
+        isRenewalDue={this.sampleAnswers.signIn.isRenewalDue}
         isSecondFactorAsked={this.sampleAnswers.signIn.asksSecondFactor}
         onToggle2fa={this.onToggle2fa}
         onToggleAllServicesMocked={this.onToggleAllServicesMocked}
         onToggleIsServiceMocked={this.onToggleIsServiceMocked}
         onToggleMockMode={this.onToggleMockMode}
+        onToggleRenewalDue={this.onToggleRenewalDue}
         onToggleSecondFactorAsked={this.onToggleSecondFactorAsked}
         services={[...this.services]}
       />

@@ -9,11 +9,13 @@ export interface ViewProps {
   is2fa: boolean;
   isMockAll: boolean;
   isMockMode: boolean;
+  isRenewalDue: boolean;
   isSecondFactorAsked: boolean;
   onToggle2fa: () => void;
   onToggleAllServicesMocked: () => void;
   onToggleIsServiceMocked: (service: ServiceEndpoint) => void;
   onToggleMockMode: () => void;
+  onToggleRenewalDue: () => void;
   onToggleSecondFactorAsked: () => void;
   services: [ServiceEndpoint, boolean][];
 }
@@ -34,10 +36,11 @@ export class AdminPanelView extends StyledComponent<ViewProps, AdminPanelStyle> 
   }
 
   private renderServices() {
-    const { isMockAll, isSecondFactorAsked, onToggleIsServiceMocked, services } = this.props;
+    const { isMockAll, isRenewalDue, isSecondFactorAsked, onToggleIsServiceMocked, services } = this.props;
     return (
       <>
         {this.renderSwitch("Ask for second factor", isSecondFactorAsked, this.props.onToggleSecondFactorAsked)}
+        {this.renderSwitch("Renewal is due", isRenewalDue, this.props.onToggleRenewalDue)}
         <HorizontalRule />
         {this.renderSwitch("Mock All Services", isMockAll, this.props.onToggleAllServicesMocked)}
         <HorizontalRule />

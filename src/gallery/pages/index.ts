@@ -12,6 +12,7 @@ import { menus } from "./menus";
 import { paymentMethods } from "./paymentMethods";
 import { pictures } from "./pictures";
 import { pricing } from "./pricing";
+import { renewal } from "./renewal";
 import { sheets } from "./sheets";
 import { specialtyOrder } from "./specialtyOrder";
 import { typography } from "./typography";
@@ -29,6 +30,7 @@ export const pages: Record<string, Exhibits> = {
   icons,
   pictures,
   pricing,
+  renewal,
   specialtyOrder,
   engagementImages,
   engagementTexts,

@@ -1,6 +1,7 @@
 import * as requests from "../../network/endpoints";
 import { findPharmacies } from "./fixtures/pharmacies";
 import type { MockData } from "./MockData";
+import { refreshChat, sendChat, startChat } from "./walkthrough/chat";
 import { placeOrder, saveMedicalProfile } from "./walkthrough/checkout";
 import { claimsSummary, getClaimDetails, householdClaims } from "./walkthrough/claims";
 import { getIdCards } from "./walkthrough/idCards";
@@ -9,7 +10,7 @@ import { addBankAccount } from "./walkthrough/paymentAccounts";
 import { describePlace, suggestPlaces } from "./walkthrough/places";
 import { saveEmail, savePreferences } from "./walkthrough/preferences";
 import { prescriptions } from "./walkthrough/prescriptions";
-import { memberProfile, saveAddress, saveRecoveryNumber } from "./walkthrough/profile";
+import { getMemberProfile, saveAddress, saveRecoveryNumber } from "./walkthrough/profile";
 import { getSecurityQuestions } from "./walkthrough/securityQuestions";
 import * as signIn from "./walkthrough/signIn";
 import { getSpecialtyAccounts, saveSpecialtyMethod } from "./walkthrough/specialtyAccounts";
@@ -34,7 +35,7 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.GET_CLAIMS, () => householdClaims)
     .set(requests.GET_CLAIMS_SUMMARY, () => claimsSummary)
     .set(requests.GET_ID_CARDS, getIdCards)
-    .set(requests.GET_MEMBER_PROFILE, () => memberProfile)
+    .set(requests.GET_MEMBER_PROFILE, getMemberProfile)
     .set(requests.GET_PHARMACIES, findPharmacies)
     .set(requests.GET_ORDERS, () => orders)
     .set(requests.GET_PRESCRIPTIONS, () => prescriptions)
@@ -51,7 +52,10 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.OTP, () => undefined)
     .set(requests.PELORA_OTP_LOGIN, () => undefined)
     .set(requests.PLACE_ORDER, placeOrder)
+    .set(requests.REFRESH_CHAT, refreshChat)
     .set(requests.REGISTRATION_V2, signIn.register)
+    .set(requests.SEND_CHAT, sendChat)
+    .set(requests.START_CHAT, startChat)
     .set(requests.UPDATE_ACCOUNT_RECOVERY_NUMBER, saveRecoveryNumber)
     .set(requests.UPDATE_EMAIL, saveEmail)
     .set(requests.SUBMIT_SHIP_CONSENT, submitShipConsent)

@@ -1,8 +1,6 @@
-import { ConversationSourceType, type ServerRecord } from "../../types";
+import { ConversationSourceType, type ServerRecord, SurveyType } from "../../types";
 import type { MiddlewareTypes } from "../../types/middleware";
 import { asNumber, asRecord, asRecords, asText, ifRecord, pickFlags, pickTexts, requireRecord } from "../readers";
-
-const surveyTypes = ["BOOLEAN", "EMOJI", "NUMERIC", "TEXT"];
 
 /** Every answer of a conversation says where it stands; one that doesn't is a failure. */
 export function readConversation(answer: ServerRecord): { conversationMetadata: MiddlewareTypes.ConversationMetadata } {
@@ -26,11 +24,11 @@ export const readBlock = ({ messageType, text }: ServerRecord) => ({
 export function readSurvey(block: ServerRecord) {
   const surveyOptions = asRecords(block.items).map(readSurveyOption);
   if (!surveyOptions.length) return null;
-  const surveyType = (asText(block.scaleType) || "TEXT").toUpperCase();
+  const surveyType = (asText(block.scaleType) || SurveyType.TEXT).toUpperCase();
   return {
     surveyOptions,
     surveyQuestion: block.messageType === "AGENT" ? readBlock(block).agentText : asText(block.title),
-    surveyType: surveyTypes.includes(surveyType) ? surveyType : undefined,
+    surveyType: Object.values(SurveyType).find((known) => known === surveyType),
   };
 }
 

@@ -48,7 +48,7 @@ export interface HoursResponse {
 }
 
 export interface LiveChatInfo {
-  channelProvider: string;
+  channelProvider?: string;
   topic?: ChatTopic;
 }
 

@@ -38,6 +38,8 @@ interface Props {
   contactName: string;
   department?: string;
   greeting?: string;
+  /** When the contact joined; now unless given. */
+  time?: string;
 }
 
 /** Who the member is chatting with. */
@@ -45,7 +47,7 @@ export class ContactCard extends StyledComponent<Props, ContactCardStyle> {
   name = "ContactCard";
   defaultStyle = defaultStyle;
 
-  PrintTime = () => <P style={{ paragraph: this.style.centered }}>{dayjs().format("hh:mm A")}</P>;
+  PrintTime = () => <P style={{ paragraph: this.style.centered }}>{this.props.time ?? dayjs().format("hh:mm A")}</P>;
 
   ContactCardInitial = () => (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={this.style.initialContainer}>

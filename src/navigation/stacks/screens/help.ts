@@ -1,5 +1,3 @@
-import { placeholder } from "../placeholder";
-
 /** The screens of the More menus: information, web pages, languages and chat. Each is loaded on its first visit. */
 export const help = {
   Accessibility: () =>
@@ -13,7 +11,7 @@ export const help = {
     (
       require("../../../features/help/webPages/BenefitsExternal") as typeof import("../../../features/help/webPages/BenefitsExternal")
     ).BenefitsExternal,
-  ChatBot: placeholder(({ moreMenuHot }) => moreMenuHot.support.liveChat),
+  ChatBot: () => (require("../../../features/chat/ChatBot") as typeof import("../../../features/chat/ChatBot")).ChatBot,
   ContactUs: () =>
     (require("../../../features/help/ContactUs") as typeof import("../../../features/help/ContactUs")).ContactUs,
   FrequentQuestions: () =>

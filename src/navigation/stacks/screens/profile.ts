@@ -1,5 +1,3 @@
-import { placeholder } from "../placeholder";
-
 /** The screens of the member's profile. Each is loaded on its first visit. */
 export const profile = {
   ChangePCP: () =>
@@ -100,8 +98,14 @@ export const profile = {
     (
       require("../../../features/profile/preferences/topicPages") as typeof import("../../../features/profile/preferences/topicPages")
     ).RefillsAvailableReminder,
-  ReneawlBenefits: placeholder(),
-  RenewalWebsite: placeholder(({ profile }) => profile.navigator.renewalInformation),
+  ReneawlBenefits: () =>
+    (
+      require("../../../features/profile/renewal/ReneawlBenefits") as typeof import("../../../features/profile/renewal/ReneawlBenefits")
+    ).ReneawlBenefits,
+  RenewalWebsite: () =>
+    (
+      require("../../../features/profile/renewal/RenewalWebsite") as typeof import("../../../features/profile/renewal/RenewalWebsite")
+    ).RenewalWebsite,
   UpdatePassword: () =>
     (require("../../../features/sign-in/security") as typeof import("../../../features/sign-in/security"))
       .UpdatePassword,

@@ -1,0 +1,56 @@
+import { expectAccessible, openApp, screenshot } from "./support/app";
+import { visit } from "./support/visit";
+
+test("a member chats with an agent through 500 messages, answers the survey and leaves", async () => {
+  const page = await openApp();
+  const { isAt, press, signIn } = visit(page);
+  const shown = (text: string) => page.getByRole("main").getByText(text).last();
+  const send = async (text: string) => {
+    await page.getByRole("textbox", { name: "Type to chat with an agent" }).fill(text);
+    await press("Send your message");
+    await page.waitForFunction(() => !document.querySelector("textarea")?.value);
+  };
+  /** Skips the pause before the next poll. */
+  const receive = async (text: string) => {
+    await page.clock.fastForward(3000);
+    await shown(text).waitFor();
+  };
+
+  await signIn();
+  await press("OK"); // a browser has no fingerprint sensor
+  await press("Close onboarding");
+  await press(/^More,/, "tab");
+  await press(/^Live Chat/);
+  await isAt("Hi, Marisol");
+  await press(/Billing question$/);
+  await shown("Billing question is available").waitFor();
+  await page.clock.install();
+  await press(/Benefits question$/);
+  await shown("Connecting...").waitFor();
+
+  await receive("How can I help you?");
+  await page.locator("[aria-live]").getByText("You are now chatting with Noor").waitFor({ state: "attached" });
+  await page.goBack();
+  await page.getByText("Would you like to end your session with Noor?").waitFor();
+  await press("No");
+  await expectAccessible(page);
+  await screenshot(page, "chat");
+
+  await send("500");
+  await receive("Message 500 of 500");
+  expect(await page.getByRole("group", { name: "Message from agent," }).count()).toBeLessThan(150);
+
+  await send("No, thank you");
+  await receive("Take care!");
+  await receive("how helpful was Noor");
+  await press(/^Rate,\s+5$/);
+  await receive("Did you get the answer");
+  await expectAccessible(page);
+  await press("Yes");
+  await receive("What could we do better?");
+  await send("Nothing");
+  await page.clock.fastForward(3000);
+  await page.getByRole("button", { disabled: false, name: /Web Support$/ }).waitFor();
+  await page.goBack();
+  await isAt("SUPPORT");
+});
