@@ -43,6 +43,6 @@ test("what the theme overrides is there", () => {
   const lost = Object.entries(table).flatMap(([name, entry]) =>
     Object.keys(entry).flatMap((slot) => (slots.get(name)?.has(slot) === false ? `${name}.${slot}` : [])),
   );
-  expect(slots.get("MedicaidLogin")?.size).toBeGreaterThan(0);
+  expect(slots.get("FormPage")?.size).toBeGreaterThan(0);
   expect(lost).toEqual([]);
 }, 180_000); // it loads every screen
