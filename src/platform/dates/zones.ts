@@ -32,3 +32,7 @@ export function fromZone(clock: Dayjs, timeZone: string): Dayjs {
   const guess = shown - getOffset(shown, timeZone);
   return dayjs(shown - getOffset(guess, timeZone));
 }
+
+/** What the clocks of a zone show at a moment. Only for reading its day and time: it is not that moment. */
+export const getClockIn = (timeZone: string, moment: Dayjs): Dayjs =>
+  dayjs.utc(moment.valueOf() + getOffset(moment.valueOf(), timeZone));
