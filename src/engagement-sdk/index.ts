@@ -18,3 +18,7 @@ export { defaultServiceParams, type ServiceParams } from "./model/ServiceParams"
 export { type SsoPayload, SsoType } from "./model/SsoPayload";
 export { DashboardScreen } from "./screens/dashboard/DashboardScreen";
 export { ManageMyHealthHeader } from "./screens/dashboard/ManageMyHealthHeader";
+export { HealthNewsCards } from "./screens/health-news/HealthNewsCards";
+export { InterestSelection } from "./screens/health-news/interests/InterestSelection";
+export { InterestsCards } from "./screens/health-news/interests/InterestsCards";
+export { navigateToCardDetail } from "./screens/health-news/navigateToCardDetail";

@@ -24,7 +24,18 @@ describe("the two languages", () => {
     expect(pairs.filter(({ en, es, path }) => isCode(path) && en !== es)).toEqual([]);
     const shared = pairs.filter(({ en, es, path }) => !isCode(path) && en && en === es).map(({ en }) => en);
     expect(new Set(shared)).toEqual(
-      new Set(["%1$s %2$s - %3$s %4$s, %5$s", "Apple Health", "Error", "Google Fit", "NA", "No", "Video", "g", "kCal"]),
+      new Set([
+        "%1$s %2$s - %3$s %4$s, %5$s",
+        "Apple Health",
+        "Error",
+        "Google Fit",
+        "NA",
+        "No",
+        "Video",
+        "g",
+        "kCal",
+        "video",
+      ]),
     );
   });
 });

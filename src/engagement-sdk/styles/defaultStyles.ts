@@ -46,7 +46,7 @@ export const defaultStyles = (colors: SdkColors) => ({
   common: {
     challengeRewardDrawer: challengeRewardDrawerStyles,
     header: headerStyles(colors),
-    html: htmlStyles,
+    html: htmlStyles(colors),
     imageIconHeader: imageIconHeaderStyles,
     nextStep: nextStepStyles,
   },
@@ -63,7 +63,7 @@ export const defaultStyles = (colors: SdkColors) => ({
   earnRewards: earnRewardsStyles(colors),
   featuredPrograms: featuredProgramsStyles(colors),
   healthNews: healthNewsStyles(colors),
-  interestCard: interestCardStyles,
+  interestCard: interestCardStyles(colors),
   interestSelection: interestSelectionStyles(colors),
   manageMyHealthHeader: manageMyHealthHeaderStyles(colors),
   programs: programsStyles(colors),

@@ -26,6 +26,8 @@ export const dashboardContent = {
     loading: "Loading..",
   },
   interestsSelection: {
+    cancel: "Cancel",
+    next: "Next",
     appName: "Interests",
     title: "Which areas would you like to focus on",
     eatHealthy: "Eat Healthy",

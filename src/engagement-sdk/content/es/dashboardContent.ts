@@ -28,6 +28,8 @@ export const dashboardContent: typeof en = {
     loading: "Cargando...",
   },
   interestsSelection: {
+    cancel: "Cancelar",
+    next: "Siguiente",
     appName: "Intereses",
     title: "¿En qué áreas quiere enfocarse?",
     eatHealthy: "Comer sano",

@@ -5,6 +5,8 @@ export const interestsContent: typeof en = {
   bannerSubtitle:
     "Elija las áreas en las que quiere enfocarse. Le ayudaremos a ir por buen camino con contenido y programas pensados para usted.",
   button: "¿Quiere hacer un cambio?",
+  cancelLabel: "Cancelar la edición de intereses",
+  editLabel: "Editar intereses",
   getStarted: "Agregar sus intereses",
   title: "Sus intereses",
   saveButton: "Guardar",

@@ -1,5 +1,6 @@
 import { sheet } from "../../../components/theme/sheet";
 import { colorNames } from "../colorNames";
+import type { SdkColors } from "../defaultSdkColors";
 import { centered, fonts, GUTTER, noFlex, readable, row, spreadRow, square, text, whiteBand } from "../mixins";
 
 export const imageIconHeaderStyles = sheet({
@@ -34,14 +35,14 @@ const bold = { fontFamily: fonts.bold };
 const italic = { fontStyle: "italic" } as const;
 const struck = { textDecorationLine: "line-through" } as const;
 
-export const htmlStyles = {
+export const htmlStyles = (colors: SdkColors) => ({
   layout: sheet({
     marker: { flexShrink: 0, minWidth: 26, paddingHorizontal: 4 },
     row: { flexDirection: "row" },
     text: { flex: 1 },
   }),
   tags: sheet({
-    a: { color: readable(colorNames.primaryColor), textDecorationLine: "underline" },
+    a: { color: readable(colors.dashboard.descriptionLink), textDecorationLine: "underline" },
     b: bold,
     del: struck,
     em: italic,
@@ -58,4 +59,4 @@ export const htmlStyles = {
     strong: bold,
     th: bold,
   }),
-};
+});

@@ -2,7 +2,18 @@ import { StyleSheet } from "react-native";
 import { sheet } from "../../../components/theme/sheet";
 import type { SdkColors } from "../defaultSdkColors";
 import { getFirstWindowWidth } from "../device";
-import { bottomBorder, fixedCardShadow, GUTTER, readable, row, sectionShadow, sectionTitle } from "../mixins";
+import {
+  bottomBorder,
+  centered,
+  fixedCardShadow,
+  GUTTER,
+  noFlex,
+  readable,
+  row,
+  sectionShadow,
+  sectionTitle,
+  square,
+} from "../mixins";
 
 /** How far a band reaches past the edge of its padded parent. */
 const getBleed = () => getFirstWindowWidth() * 0.05;
@@ -63,14 +74,19 @@ export const yourHealthStyles = sheet({
   title: { marginTop: 4 },
 });
 
-export const interestCardStyles = sheet({
-  headContainer: { ...row, marginBottom: 12 },
-  headerCardContainer: { ...bottomBorder("#c6c6c6"), paddingBottom: GUTTER },
-  interestCard: { marginBottom: 12 },
-  interestsIntro: { width: "100%" },
-  rootContainer: { padding: GUTTER },
-  title: sectionTitle(),
-});
+export const interestCardStyles = (colors: SdkColors) =>
+  sheet({
+    editButton: { ...centered, ...square(44), marginRight: -10 },
+    editIcon: { color: colors.dashboard.descriptionLink },
+    headContainer: { ...row, marginBottom: 4 },
+    headerCardContainer: { ...bottomBorder("#c6c6c6"), paddingBottom: GUTTER },
+    interestCard: { marginBottom: 10 },
+    interestsIntro: { width: "100%" },
+    rootContainer: { padding: GUTTER },
+    saveButton: { ...noFlex, justifyContent: "center", marginTop: 12 },
+    tiles: { columnGap: 10, flexDirection: "row", flexWrap: "wrap" },
+    title: sectionTitle(),
+  });
 
 export const interestSelectionStyles = (colors: SdkColors) =>
   sheet({
@@ -86,6 +102,7 @@ export const interestSelectionStyles = (colors: SdkColors) =>
       width: getFirstWindowWidth() - 30,
     },
     actionButtonText: { color: "black", fontSize: 16, textAlign: "center" },
+    button: { ...noFlex, justifyContent: "center" },
     header: bandTitle,
     headerContainer: {
       backgroundColor: colors.dashboard.header.backgroundColor,
@@ -93,6 +110,6 @@ export const interestSelectionStyles = (colors: SdkColors) =>
       paddingLeft: getBleed() + 10,
       paddingVertical: 10,
     },
-    internalImageContainer: { padding: GUTTER },
+    internalImageContainer: { gap: 12, padding: GUTTER },
     rootContainer: { backgroundColor: "#fafafa", width: getFirstWindowWidth() },
   });

@@ -1,0 +1,96 @@
+import { View } from "react-native";
+import {
+  Button,
+  ButtonType,
+  Card,
+  CardType,
+  H2,
+  Icon,
+  IconNames,
+  IllustrationCard,
+  IllustrationCardType,
+} from "../../../../components";
+import { Touchable } from "../../../../platform/interaction/Touchable";
+import { useContent, useImages, useNavFocusEffect, useStyles } from "../../../core/hooks";
+import { Screen } from "../../../core/Screen";
+import { useViewModel } from "../../../core/useViewModel";
+import { LoadStatus } from "../LoadStatus";
+
+/** The dashboard's last block: an invitation to choose interests, the chosen ones, or all of them to choose from. */
+export function InterestsCards() {
+  const [viewModel, { error, interests, loading }] = useViewModel("interestCards");
+  const texts = useContent().interestContent;
+  const styles = useStyles().interestCard;
+  const { png } = useImages();
+  const load = () => void viewModel.load();
+  useNavFocusEffect(load);
+
+  const { editMode } = viewModel;
+  const shown = viewModel.getInterestsToDisplay();
+  const isFirstLoad = loading && !interests.length;
+
+  const tracking = (tag: string, act: () => void) => () => {
+    viewModel.track(Screen.dashboard, `My Health Dashboard - ${tag}`);
+    act();
+  };
+
+  const renderInvitation = () => (
+    <IllustrationCard
+      backgroundImage={png.interestsIntro}
+      buttonText={texts.getStarted}
+      content={texts.bannerSubtitle}
+      onPressButton={tracking("Add Interests Button", () => viewModel.setEditMode(true))}
+      styleOverrides={{ rootContainer: styles.interestsIntro }}
+      title={texts.bannerTitle}
+      type={IllustrationCardType.LARGE_HORIZONTAL}
+    />
+  );
+
+  const renderChoice = () => (
+    <>
+      <View style={styles.headContainer}>
+        <H2 maxFontSizeMultiplier={1.5} styleOverrides={{ h2: styles.title }}>
+          {texts.title}
+        </H2>
+        <Touchable
+          accessibilityLabel={editMode ? texts.cancelLabel : texts.editLabel}
+          accessibilityRole="button"
+          onPress={tracking("Edit Interests Icon", () => viewModel.setEditMode(!editMode))}
+          style={styles.editButton}
+        >
+          <Icon name={editMode ? IconNames.DELETE_SLIDE : IconNames.EDIT} size={22} style={styles.editIcon} />
+        </Touchable>
+      </View>
+      <View style={styles.tiles}>
+        {shown.map((item) => (
+          <Card
+            cardType={CardType.SMALL}
+            editMode={editMode}
+            icon={item.icon as IconNames}
+            key={item.code}
+            onPress={tracking(item.adobeTag, () => viewModel.toggleSelectionState(item))}
+            selected={item.isSelected}
+            styleOverrides={{ rootContainer: styles.interestCard }}
+            title={item.value}
+          />
+        ))}
+      </View>
+      {/* Saving an empty list that failed to load would erase the member's choice. */}
+      {editMode && shown.length > 0 && (
+        <Button
+          buttonText={texts.saveButton}
+          onPress={tracking("Save Interests Button", () => void viewModel.saveSelection())}
+          styleOverrides={{ stretchGuard: styles.saveButton }}
+          type={ButtonType.SMALL_PRIMARY_ACTIVE}
+        />
+      )}
+    </>
+  );
+
+  return (
+    <View style={styles.rootContainer}>
+      <LoadStatus error={error} loading={isFirstLoad} onReload={load} />
+      {!isFirstLoad && (editMode || shown.length ? renderChoice() : renderInvitation())}
+    </View>
+  );
+}

@@ -1,0 +1,29 @@
+import { useEffect, useState } from "react";
+import { Image } from "react-native";
+import { FootNote, HorizontalRule } from "../../../../components";
+import { sprintf } from "../../../content";
+import { useContent, useStyles } from "../../../core/hooks";
+import type { RecipeBrand } from "../../../model/activityContent";
+
+/** Who published an item, with their logo. */
+export function Byline({ brand: { logo, name } = {} }: { brand?: RecipeBrand }) {
+  const { byLine } = useContent().healthNews.details;
+  const { article, details } = useStyles().healthNews;
+  const [aspectRatio, setAspectRatio] = useState(1);
+
+  useEffect(() => {
+    const keep = (width: number, height: number) => setAspectRatio(width && height ? width / height : 1);
+    if (logo) Image.getSize(logo, keep, () => setAspectRatio(1));
+  }, [logo]);
+
+  if (!name && !logo) return null;
+  return (
+    <>
+      {name ? <FootNote>{sprintf(byLine, name)}</FootNote> : null}
+      {logo ? (
+        <Image resizeMode="contain" source={{ uri: logo }} style={[article.authorImage, { aspectRatio }]} />
+      ) : null}
+      <HorizontalRule styleOverrides={{ horizontalRule: details.contentSeparator }} />
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { useEngagementSdk, useGeneration } from "../../core/hooks";
+import type { Topic } from "../../model/healthNews/topics";
+
+const lists = ["healthNewsCard", "healthNewsFeed", "healthNewsTopicLandingPage", "aroundWeb"] as const;
+
+/** The one way to save or unsave an item: every list shows the change at once, and drops it if it can't be stored. */
+export function useHealthNewsCache() {
+  const sdk = useEngagementSdk();
+  const generation = useGeneration();
+
+  function mark(topicId: string, isSaved: boolean) {
+    for (const key of lists) sdk.getViewModel(key).update(topicId, isSaved);
+  }
+
+  async function save({ contentType, topicId }: Pick<Topic, "contentType" | "topicId">, isSaved: boolean) {
+    mark(topicId, isSaved);
+    const isStored = await sdk
+      .getViewModel("healthNewsDetails")
+      .save({ contentType, topicId }, isSaved)
+      .then(
+        () => true,
+        () => false,
+      );
+    // The lists may be another member's by now.
+    if (generation !== sdk.viewModelCache.generation.value) return;
+    if (!isStored) mark(topicId, !isSaved);
+    void sdk.getViewModel("healthNewsSaved").reload();
+  }
+
+  return { save };
+}
