@@ -1,4 +1,5 @@
 import type { ColorScheme } from "../theme/colorScheme";
+import { legible } from "../theme/legible";
 import { type Style, sheet } from "../theme/sheet";
 
 const linkIcon = ({ links }: ColorScheme): Style => ({
@@ -11,7 +12,8 @@ const linkIcon = ({ links }: ColorScheme): Style => ({
 export const bodyLinkStyles = (colors: ColorScheme) =>
   sheet({
     bodyLink: {
-      color: colors.links.bodyLink.text,
+      // Links also stand on light grey pages.
+      color: legible(colors.links.bodyLink.text, "#f7f7f7"),
       flexShrink: 1,
       fontFamily: "SFProText-Semibold",
       fontSize: 16,

@@ -8,7 +8,7 @@ import type { LoadState } from "../../view-models/health-news/LoadingViewModel";
 interface Props extends LoadState {
   /** For a parent that has no gutters. */
   hasGutters?: boolean;
-  onReload: () => void;
+  onReload?: () => void;
 }
 
 /** An apology with a link to try again, else a spinner while something loads, else nothing. */
@@ -20,7 +20,7 @@ export function LoadStatus({ error, hasGutters, loading, onReload }: Props) {
     <View style={hasGutters ? styles.contentContainer : styles.status}>
       {error ? (
         <ApiErrorInlineAlert
-          apiErrorProps={{ apiErrorResponse: error, reloadButtonText: words.reload }}
+          apiErrorProps={{ apiErrorResponse: error, reloadButtonText: onReload && words.reload }}
           onPress={onReload}
         />
       ) : (

@@ -84,7 +84,7 @@ export const interestCardStyles = (colors: SdkColors) =>
     interestsIntro: { width: "100%" },
     rootContainer: { padding: GUTTER },
     saveButton: { ...noFlex, justifyContent: "center", marginTop: 12 },
-    tiles: { columnGap: 10, flexDirection: "row", flexWrap: "wrap" },
+    tiles: { flexDirection: "row", flexWrap: "wrap" },
     title: sectionTitle(),
   });
 

@@ -10,11 +10,23 @@ import {
   IllustrationCard,
   IllustrationCardType,
 } from "../../../../components";
+import { tileWidth } from "../../../../components/cards/tileWidth";
+import { useColumnWidth } from "../../../../platform/column";
 import { Touchable } from "../../../../platform/interaction/Touchable";
 import { useContent, useImages, useNavFocusEffect, useStyles } from "../../../core/hooks";
 import { Screen } from "../../../core/Screen";
 import { useViewModel } from "../../../core/useViewModel";
+import { GUTTER } from "../../../styles/mixins";
 import { LoadStatus } from "../LoadStatus";
+
+const GAP = 10;
+
+/** As many tiles as have room for their words share a row. */
+function getTileWidth(columnWidth: number) {
+  const room = columnWidth - 2 * GUTTER + GAP;
+  const count = Math.max(Math.floor(room / (tileWidth(90) + GAP)), 1);
+  return Math.floor(room / count) - GAP;
+}
 
 /** The dashboard's last block: an invitation to choose interests, the chosen ones, or all of them to choose from. */
 export function InterestsCards() {
@@ -22,6 +34,7 @@ export function InterestsCards() {
   const texts = useContent().interestContent;
   const styles = useStyles().interestCard;
   const { png } = useImages();
+  const width = getTileWidth(useColumnWidth());
   const load = () => void viewModel.load();
   useNavFocusEffect(load);
 
@@ -61,7 +74,7 @@ export function InterestsCards() {
           <Icon name={editMode ? IconNames.DELETE_SLIDE : IconNames.EDIT} size={22} style={styles.editIcon} />
         </Touchable>
       </View>
-      <View style={styles.tiles}>
+      <View style={[styles.tiles, { columnGap: GAP }]}>
         {shown.map((item) => (
           <Card
             cardType={CardType.SMALL}
@@ -70,7 +83,7 @@ export function InterestsCards() {
             key={item.code}
             onPress={tracking(item.adobeTag, () => viewModel.toggleSelectionState(item))}
             selected={item.isSelected}
-            styleOverrides={{ rootContainer: styles.interestCard }}
+            styleOverrides={{ rootContainer: { ...styles.interestCard, width } }}
             title={item.value}
           />
         ))}

@@ -60,7 +60,9 @@ export function ItemPage({ children, kind, ratingImage, visit, ...picture }: Pro
             <NextStepContainer buttonLabel={nextStep} onPress={() => visit.onPressNextStep(ratingImage)} />
           )}
           {item.copyright ? (
-            <Caption styleOverrides={{ caption: healthNews.details.copyrightText }}>{item.copyright}</Caption>
+            <Caption maxFontSizeMultiplier={1.3} styleOverrides={{ caption: healthNews.details.copyrightText }}>
+              {item.copyright}
+            </Caption>
           ) : null}
         </ImageIconHeader>
         <View style={styles.scrollToTopContainer}>{!isVideo && <ScrollToTop scrollViewRef={scrollViewRef} />}</View>

@@ -59,7 +59,7 @@ export function useItemVisit<Item extends ActivityItem>(viewModel: HealthNewsIte
     item: isOwn ? state.item : undefined,
     onPressNextStep: (image?: string) => details.onPressNextStep(image),
     params,
-    reload: () => void load(),
+    reload: topicId ? () => void load() : undefined,
     toggles: {
       bookmarked,
       liked,

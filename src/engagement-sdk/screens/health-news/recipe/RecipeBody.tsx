@@ -40,14 +40,18 @@ export function RecipeBody({ recipe }: { recipe: ActivityRecipe }) {
         )}
       </View>
       <Byline brand={brand} />
-      <H3 styleOverrides={{ h3: styles.contentSectionHeader }}>{texts.ingredientsHeader}</H3>
+      <H3 maxFontSizeMultiplier={1.4} styleOverrides={{ h3: styles.contentSectionHeader }}>
+        {texts.ingredientsHeader}
+      </H3>
       {servings ? (
         <FootNote style={styles.servingInformationText}>
           {servings === 1 ? texts.oneServing : sprintf(texts.servings, servings)}
         </FootNote>
       ) : null}
       {ingredientGroups.flatMap(({ ingredients }) => ingredients).map(renderIngredient)}
-      <H3 styleOverrides={{ h3: styles.directionsHeaderText }}>{texts.directionsHeader}</H3>
+      <H3 maxFontSizeMultiplier={1.4} styleOverrides={{ h3: styles.directionsHeaderText }}>
+        {texts.directionsHeader}
+      </H3>
       {getDirections(instructions).map(renderDirection)}
       {nutrition.length > 0 && <NutritionInformation nutrition={nutrition} />}
     </>

@@ -75,7 +75,7 @@ export function HealthNewsSearchResultsScreen() {
   };
 
   const header = (
-    <View>
+    <View style={styles.resultsHeader}>
       {outcome ? <BodyCopy {...announced}>{outcome}</BodyCopy> : null}
       {exploreTopics && (
         <>
