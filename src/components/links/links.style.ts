@@ -1,5 +1,5 @@
+import { legible } from "../../platform/colors/legible";
 import type { ColorScheme } from "../theme/colorScheme";
-import { legible } from "../theme/legible";
 import { type Style, sheet } from "../theme/sheet";
 
 const linkIcon = ({ links }: ColorScheme): Style => ({

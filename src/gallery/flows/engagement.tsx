@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { startEngagement } from "../../app/engagement/startEngagement";
 import { BodyLink, H4, SwitchWithLabel } from "../../components";
-import { allFeatures, EngagementFeatures, EngagementRoutes } from "../../engagement-sdk";
+import { allFeatures, EngagementFeatures, EngagementRoutes, InterestSelection } from "../../engagement-sdk";
 import { useConfig, useEngagementSdk } from "../../engagement-sdk/core/hooks";
 import { mountedRoutes } from "../../engagement-sdk/core/navigation/EngagementRoutes";
 import { Demo } from "../../engagement-sdk/mocks/demo/Demo";
@@ -34,6 +34,7 @@ function Contents() {
     <ScrollView contentContainerStyle={styles.page}>
       {link(["DASHBOARD", EngagementRoutes.DASHBOARD])}
       {link(["Demo", "Demo"])}
+      {link(["InterestSelection", "InterestSelection"])}
       <H4>Routes, without parameters</H4>
       {otherRoutes.map(link)}
       <H4>Features</H4>
@@ -58,11 +59,12 @@ export const engagement = (): Flow => ({
         Contents: () => Contents,
         Demo: () => Demo,
         Engagement: MedicaidEngagementNav(context),
+        InterestSelection: () => InterestSelection,
         StaticContentBrowser: linkedPage,
       },
       header: (header, { route }) =>
         route.name !== "StaticContentBrowser" && titleHeader(header, { isBackButtonVisible: !isFirstPage(header) }),
-      titles: () => ({ Contents: "Engagement", Demo: "Demo" }),
+      titles: () => ({ Contents: "Engagement", Demo: "Demo", InterestSelection: "Interests" }),
     }),
   async prepare(context) {
     await startEngagement(context, () => ({ features }));
