@@ -140,7 +140,8 @@ export function openEngagementScreen(
       </Focus>
     </SafeAreaInsetsContext>
   );
-  const { rerender, unmount } = render(draw(true));
+  // Queries begin at the outermost component, which must outlive the screens that `show` replaces.
+  const { rerender, unmount } = render(draw(true), { wrapper: ({ children }) => children });
 
   return {
     ...started,
