@@ -1,5 +1,5 @@
-import { useFeatures } from "../../core/hooks";
-import { useRootScrollRef } from "../../core/useViewModel";
+import { useFeatures, useNavFocusEffect } from "../../core/hooks";
+import { useRootScrollRef, useViewModel } from "../../core/useViewModel";
 import { RootContainer } from "../../core/widgets/RootContainer";
 import { QuestionnaireId } from "../../model/clinical/questionnaires";
 import { EngagementFeatures as Features } from "../../model/EngagementFeatures";
@@ -9,6 +9,8 @@ import { ManageMyHealthHeader } from "./ManageMyHealthHeader";
 
 /** The first screen: a card for each feature that is on. Each card loads what it shows. */
 export function DashboardScreen() {
+  const [viewModel] = useViewModel("dashboard");
+  useNavFocusEffect(() => viewModel.onFocus());
   const hasReviewCalls = useFeatures(Features.CLINICALQUESTIONNAIRE_CMR_SCHEDULING);
   const hasGitCalls = useFeatures(Features.CLINICALQUESTIONNAIRE_GIT_SCHEDULING);
   return (

@@ -30,8 +30,8 @@ export function ForYouPage() {
 
   function showInterests() {
     trackTag("Update Your Interests Link");
+    sdk.getViewModel("dashboard").scrollToEndOnReturn();
     sdk.navigateBack();
-    sdk.getViewModel("dashboard").dashboardScrollViewRef?.current?.scrollToEnd();
   }
 
   function renderCategory({ categoryId, categoryName, topics }: TopicList, position: number) {
