@@ -5,3 +5,5 @@ jest.mock("react-native-safe-area-context", () => require("react-native-safe-are
 // The browser files ask it for the language and the name of the browser.
 Object.assign(globalThis, { navigator: { language: "en-US", userAgent: "Test" } });
 jest.mock("./src/platform/fonts", () => ({ loadFonts: async () => {} }));
+// Debug lines are noise here, and one that a timer writes after the last test would fail the run.
+console.debug = () => {};

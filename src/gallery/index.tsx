@@ -25,6 +25,7 @@ loadAppFonts().then(async () => {
     const { startFlow } = require("./flows/startFlow") as typeof import("./flows/startFlow");
     return registerRootComponent(await startFlow(flows[choice.flow](), choice.language));
   }
+  await PeloraComponents.current.fontsLoaded;
   const { Gallery } = require("./Gallery");
   registerRootComponent(() => <Gallery choice={choice} />);
 });

@@ -4,6 +4,7 @@ import { common } from "./common";
 import { controls } from "./controls";
 import { dialogs } from "./dialogs";
 import { engagementImages } from "./engagement/images";
+import { skerl } from "./engagement/skerl";
 import { engagementTexts } from "./engagement/texts";
 import { widgets } from "./engagement/widgets";
 import { headers } from "./headers";
@@ -35,7 +36,8 @@ export const pages: Record<string, Exhibits> = {
   engagementImages,
   engagementTexts,
   ...widgets,
+  ...skerl,
 };
 
 /** Pages whose examples cover the screen: there the gallery lists their names only. */
-export const shownAlone = new Set(["dialogs", "menus", "sheets", "widgets/overlays"]);
+export const shownAlone = new Set(["dialogs", "menus", "sheets", "skerl/overlays", "widgets/overlays"]);

@@ -1,0 +1,4 @@
+import { Text } from "./Text";
+import { withAnimated } from "./withAnimated";
+
+export const AnimatedText = withAnimated(Text);
