@@ -26,7 +26,10 @@ const silent = (functions: object = {}): object =>
 export function createModules({ plain, secure }: PhoneStorage, note: (event: string) => void) {
   const entry = (key: string, { keychainService }: { keychainService: string }) => `${keychainService}/${key}`;
   const reactNative: Record<string, object> = {
-    AccessibilityInfo: { isTouchExplorationEnabled: (answer: Callback) => answer(false) },
+    AccessibilityInfo: {
+      announceForAccessibility() {},
+      isTouchExplorationEnabled: (answer: Callback) => answer(false),
+    },
     AppState: silent({ getConstants: () => ({ initialAppState: "active" }) }),
     Appearance: silent({ getColorScheme: () => "light" }),
     BlobModule: silent({ getConstants: () => ({}) }),

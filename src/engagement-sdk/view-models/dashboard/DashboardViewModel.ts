@@ -22,7 +22,8 @@ export class DashboardViewModel extends AbstractViewModel {
   onFocus() {
     if (!this.isEndWanted) return;
     this.isEndWanted = false;
-    const timer = setTimeout(() => this.dashboardScrollViewRef?.current?.scrollToEnd(), RETURN_TIME);
+    // An animation would stop short of the end if a card grew meanwhile.
+    const timer = setTimeout(() => this.dashboardScrollViewRef?.current?.scrollToEnd({ animated: false }), RETURN_TIME);
     return () => clearTimeout(timer);
   }
 
