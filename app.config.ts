@@ -93,6 +93,7 @@ const config: ExpoConfig = {
     ["expo-image-picker", { microphonePermission: false, photosPermission: false }],
     "expo-secure-store",
     "expo-local-authentication",
+    "expo-web-browser",
     ["expo-video", { supportsBackgroundPlayback: false, supportsPictureInPicture: false }],
     [
       "expo-location",

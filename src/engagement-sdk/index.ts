@@ -18,6 +18,8 @@ export { defaultServiceParams, type ServiceParams } from "./model/ServiceParams"
 export { type SsoPayload, SsoType } from "./model/SsoPayload";
 export { DashboardScreen } from "./screens/dashboard/DashboardScreen";
 export { ManageMyHealthHeader } from "./screens/dashboard/ManageMyHealthHeader";
+export { DeviceSourceCard } from "./screens/devices/cards/DeviceSourceCard";
+export { AddRemoveDeviceScreen } from "./screens/devices/linking/AddRemoveDeviceScreen";
 export { HealthNewsCards } from "./screens/health-news/HealthNewsCards";
 export { InterestSelection } from "./screens/health-news/interests/InterestSelection";
 export { InterestsCards } from "./screens/health-news/interests/InterestsCards";

@@ -20,6 +20,7 @@ export function getEngagementConfig(host: EngagementHost): EngagementConfig {
     clip: backEnd.sampleClip,
     linkTracker: backEnd.linkSampleTracker,
     picture: backEnd.samplePicture,
+    unlinkTracker: backEnd.unlinkMockTracker,
   };
   const picturesAt = (getFolder: () => string) => (name: string) => samples?.picture(name) ?? getFolder() + name;
   const baseUrl = () => host.getServiceConfig().baseUrl();

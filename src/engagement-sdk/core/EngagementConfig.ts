@@ -57,9 +57,11 @@ export interface Samples {
   /** The address of a short video. */
   clip: string;
   /** Stands for what a member does on the tracker's own site. */
-  linkTracker(type: string): void;
+  linkTracker(type: string): Promise<void>;
   /** The bundled picture for a content picture's name or address, if there is one. */
   picture(nameOrAddress: string): string | undefined;
+  /** Stands for the request that unlinks a tracker. */
+  unlinkTracker(type: string): Promise<void>;
 }
 
 /** All that the SDK knows of its host. */

@@ -13,6 +13,7 @@ import type { SsoPayload } from "../model/SsoPayload";
 import { defaultServices, type Services } from "../services/defaultServices";
 import { createColorScheme, createStyles } from "../styles";
 import { EngagementLogger } from "../utils/EngagementLogger";
+import { ValidicHelper } from "../view-models/devices/health-stores/ValidicHelper";
 import { defaultViewModels, type ViewModelKey, type ViewModelLoaders, type ViewModels } from "./defaultViewModels";
 import { Engagement } from "./Engagement";
 import type { EngagementConfig } from "./EngagementConfig";
@@ -55,6 +56,7 @@ export class EngagementSDK {
   private constructor(config: EngagementConfig) {
     this.staticFeatures = config.staticFeatures ?? defaultEngagementStaticFeatures;
     this.config = config;
+    ValidicHelper.createInstance(this);
   }
 
   get config(): EngagementConfig {

@@ -1,6 +1,6 @@
 import { EngagementLogger } from "../utils/EngagementLogger";
 import { urlParams } from "../utils/urls";
-import { wait } from "./answering";
+import { wait } from "../utils/wait";
 import { planInfoById } from "./payloads/actionPlans/planInfo";
 import { eatHealthyResponse, type PlanList } from "./payloads/actionPlans/planLists";
 import { taskInfoById } from "./payloads/actionPlans/taskInfo";

@@ -1,4 +1,4 @@
-export const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+import { wait } from "../utils/wait";
 
 /** 200 to 299 ms, so that answers can overtake each other as real ones do. */
 export const networkDelay = () => wait(Math.floor(200 + 100 * Math.random()));

@@ -23,6 +23,18 @@ export function setMockSummaryResponse(response: Stored<MockSummary>) {
   mockSummaryResponse = response;
 }
 
+/** Unlinks a tracker in both stored answers. Strava always fails, so that the error can be seen. */
+export async function unlinkMockTracker(type: string) {
+  if (type === "strava") throw new Error("Testing removal error");
+  for (const tracker of (await getMockDeviceTypesResponse()).deviceTypes) {
+    if (tracker.type === type) tracker.isConnected = false;
+  }
+  for (const metric of (await getMockSummaryResponse()).metrics) {
+    if (metric.selectedDeviceType === type) metric.selectedDeviceType = undefined;
+    metric.connectedDeviceTypes = metric.connectedDeviceTypes?.filter((each) => each !== type);
+  }
+}
+
 /** Chooses the tracker of each metric that the body names, and adds the metrics that the summary lacks. */
 export async function updateMetricMapping(body = "") {
   const { metrics } = await getMockSummaryResponse();

@@ -8,7 +8,14 @@ import type { EngagementConfig, Move, Params } from "../core/EngagementConfig";
 import { EngagementSDK } from "../core/EngagementSDK";
 import { useGeneration } from "../core/hooks";
 import { OwnRoute } from "../core/navigation/routeHooks";
-import { linkSampleTracker, resetWalkthrough, sampleClip, samplePicture, walkthroughFetch } from "../mocks/walkthrough";
+import {
+  linkSampleTracker,
+  resetWalkthrough,
+  sampleClip,
+  samplePicture,
+  unlinkMockTracker,
+  walkthroughFetch,
+} from "../mocks/walkthrough";
 import { EngagementFeatures } from "../model/EngagementFeatures";
 import { defaultServiceParams } from "../model/ServiceParams";
 import type { SsoPayload } from "../model/SsoPayload";
@@ -95,7 +102,12 @@ export function startSdk({ answers = {}, config, features = brandFeatures, langu
       replace: (move) => moves.push({ type: "replace", ...move }),
       setBackHandler: (_route, handler) => Object.assign(back, { handler }),
     },
-    samples: { clip: sampleClip, linkTracker: linkSampleTracker, picture: samplePicture },
+    samples: {
+      clip: sampleClip,
+      linkTracker: linkSampleTracker,
+      picture: samplePicture,
+      unlinkTracker: unlinkMockTracker,
+    },
     serviceParams: {
       ...defaultServiceParams,
       basePath: "api",

@@ -34,7 +34,7 @@ interface RewardsParams {
   [Routes.MY_REWARDS]: { id?: number; label?: string; selfReportedMessage?: string };
   [Routes.REWARDS_DOLLARS_ACTIVITIES]: { benefitType?: string };
   [Routes.REWARDS_POINTS_ACTIVITIES]: { milestoneCd?: string };
-  [Routes.SELF_REPORTED]: { activityId?: string };
+  [Routes.SELF_REPORTED]: { activityId?: string; navigateToActivityTracker?: boolean };
 }
 
 interface ProgramParams {

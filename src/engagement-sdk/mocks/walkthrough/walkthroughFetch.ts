@@ -1,6 +1,7 @@
 import type { EngagementFetch } from "../../api/EngagementFetch";
 import { urlParams } from "../../utils/urls";
-import { jsonResponse, wait } from "../answering";
+import { wait } from "../../utils/wait";
+import { jsonResponse } from "../answering";
 import { mockFetch } from "../mockFetch";
 import { inEnglish, inSpanish } from "../payloads/localized";
 import { takesRequest } from "../takesRequest";

@@ -11,22 +11,25 @@ const addDeviceStyles = ({ dashboard, deviceIntegration: { addDevice } }: SdkCol
     activityIndicator: { marginVertical: 40 },
     addDeviceCardContainer: { height: "auto", minHeight: 90 },
     card: { margin: GUTTER },
+    container: { flex: 1 },
     errorContainer: { margin: GUTTER },
     flatList: { paddingHorizontal: GUTTER },
     icon: { ...square(44), marginRight: 12, resizeMode: "contain" },
     itemBottomLine: { backgroundColor: addDevice.itemBottomLine, height: 1 },
     itemContainer: { ...row, paddingVertical: 16 },
-    itemText: { color: addDevice.itemText, flexShrink: 1, fontFamily: fonts.regular, fontSize: 18, fontWeight: "bold" },
+    itemText: { color: addDevice.itemText, flexShrink: 1, fontFamily: fonts.bold, fontSize: 18 },
     itemTextWrapper: row,
-    itemTooltipIcon: { fontSize: 20, marginLeft: 8 },
+    itemTooltipButton: { marginTop: -22, position: "absolute", right: 56, top: "50%" },
+    itemTooltipIcon: { fontSize: 20 },
     itemWrapper: { flex: 1, marginRight: 12 },
+    itemWrapperBesideIcon: { marginRight: 44 },
     linkText: { color: addDevice.linkText },
     pageAlert: { end: 0, start: 0 },
     privacyParagraph: { marginVertical: GUTTER },
     tagline: { color: addDevice.tagLine, flexShrink: 1, flexWrap: "wrap", fontFamily: fonts.regular, fontSize: 16 },
     taglineWrapper: { flexDirection: "row", marginTop: 4 },
     title: { color: dashboard.addDeviceTitle },
-    tooltip: { paddingHorizontal: GUTTER },
+    tooltip: { marginBottom: 16, paddingHorizontal: GUTTER },
     updatingIndicator: busyOverlay(addDevice.updatingIndicatorBackground),
   }),
   headerH1: sheet({ h1: { marginBottom: 12, marginTop: GUTTER } }),
@@ -34,8 +37,8 @@ const addDeviceStyles = ({ dashboard, deviceIntegration: { addDevice } }: SdkCol
 });
 
 const allDevicesCard = sheet({
-  container: { marginVertical: 12 },
-  scrollView: { paddingHorizontal: GUTTER },
+  container: { flexGrow: 0, marginTop: 8 },
+  scrollView: { paddingHorizontal: GUTTER, paddingVertical: 12 },
 });
 
 const healthTrackingCardStyles = ({
@@ -44,24 +47,28 @@ const healthTrackingCardStyles = ({
   },
 }: SdkColors) =>
   sheet({
+    buttonContainer: { marginTop: GUTTER },
     card: {
       backgroundColor: card.background,
       borderColor: card.border,
       borderRadius: 10,
+      elevation: 3,
       margin: GUTTER,
       padding: GUTTER,
       shadowColor: card.shadow,
       shadowOffset: { height: 3, width: 3 },
       shadowOpacity: 0.3,
+      shadowRadius: 8,
     },
     cardHeadline: { flexShrink: 1 },
-    headlineWrapper: { ...spreadRow, alignItems: "center", marginBottom: 8 },
+    headlineWrapper: { ...spreadRow, alignItems: "center", marginRight: -12, marginTop: -8 },
+    infoButton: { marginRight: "auto" },
     refreshIcon: { color: refreshIcon },
   });
 
 const landingStyles = ({ deviceIntegration: { landing, snapshot } }: SdkColors) =>
   sheet({
-    activityIndicator: { height: 110, justifyContent: "flex-end" },
+    activityIndicator: { height: 110 },
     bodyLink: { textDecorationLine: "underline" },
     fontBold: { fontFamily: fonts.bold, fontWeight: "bold" },
     h6Container: {
@@ -70,10 +77,11 @@ const landingStyles = ({ deviceIntegration: { landing, snapshot } }: SdkColors) 
       justifyContent: "center",
       paddingHorizontal: GUTTER,
     },
+    linkContainer: { margin: GUTTER },
     message: { ...text(fonts.regular, 14, 18), color: snapshot.valueCaption, fontWeight: "normal", textAlign: "left" },
-    pageContainer: { backgroundColor: landing.pageBackground },
-    pageLeftButton: { left: 20, position: "absolute", top: 120 },
-    pageRightButton: { position: "absolute", right: 20, top: 120 },
+    pageContainer: { backgroundColor: landing.pageBackground, flex: 1 },
+    pageLeftButton: { left: 10, position: "absolute", top: 30 },
+    pageRightButton: { position: "absolute", right: 10, top: 30 },
     radioButton: { marginHorizontal: GUTTER },
     radioButtonLast: { borderBottomWidth: 0, marginHorizontal: GUTTER },
     updatingIndicator: busyOverlay(landing.updatingIndicatorBackground),
@@ -89,17 +97,17 @@ const manageDevicesStyles = ({ deviceIntegration: { manageDevices } }: SdkColors
   });
 
 const metricChart = sheet({
-  barChart: { height: 150 },
-  container: { alignItems: "stretch", justifyContent: "center", padding: 0 },
-  dateRangeSelector: { marginVertical: 12 },
-  lineChart: { height: 150 },
+  barChart: { height: 180, marginHorizontal: GUTTER },
+  container: { alignItems: "stretch", justifyContent: "center", marginTop: 24 },
+  dateRangeSelector: { marginVertical: 8 },
+  lineChart: { height: 180, marginHorizontal: GUTTER },
 });
 
 const primaryTrackerStyles = ({ deviceIntegration: { primaryTracker } }: SdkColors) =>
   sheet({
     activityIndicator: busyOverlay(primaryTracker.activityIndicatorBackground),
     bodyCopy: { marginVertical: GUTTER },
-    buttonContainer: { ...centeredRow, marginVertical: GUTTER },
+    buttonContainer: { marginTop: GUTTER },
     container: { flexGrow: 1, justifyContent: "space-between", padding: GUTTER },
   });
 
@@ -116,9 +124,8 @@ const snapshotStyles = ({ deviceIntegration: { snapshot } }: SdkColors) =>
     icon: { alignSelf: "center", marginBottom: 12 },
     value: { ...text(fonts.regular, 48, 56), letterSpacing: 0.58, textAlign: "center" },
     valueCaption: {
-      ...text(fonts.regular, 13, 18),
+      ...text(fonts.bold, 13, 18),
       color: snapshot.valueCaption,
-      fontWeight: "bold",
       letterSpacing: 1.5,
       textAlign: "center",
       textTransform: "uppercase",
@@ -127,8 +134,10 @@ const snapshotStyles = ({ deviceIntegration: { snapshot } }: SdkColors) =>
 
 const trackedMetricView = sheet({
   container: { ...spreadRow, alignItems: "center", paddingVertical: 12 },
-  labelContainer: { flex: 1, marginHorizontal: 12 },
+  labelContainer: { flexGrow: 1, flexShrink: 1, rowGap: 2 },
+  texts: { ...row, columnGap: 8, flex: 1, flexWrap: "wrap", marginLeft: 12 },
   unit: { textTransform: "uppercase" },
+  value: text(fonts.regular, 26, 32),
   waitingForData: { textTransform: "uppercase" },
 });
 
@@ -138,10 +147,17 @@ const historicalData = sheet({
 
 const permissionPage = (alignItems: "center" | "stretch") =>
   sheet({
-    buttonContainer: centeredRow,
-    buttonStretchGuard: noFlex,
-    container: { alignItems, backgroundColor: "#f1f1f1", flex: 1, justifyContent: "space-evenly" },
-    description: { marginHorizontal: 32, textAlign: "justify" },
+    buttonContainer: { alignSelf: "stretch", marginHorizontal: 32 },
+    container: {
+      alignItems,
+      backgroundColor: "#f1f1f1",
+      flexGrow: 1,
+      gap: GUTTER,
+      justifyContent: "space-evenly",
+      paddingVertical: GUTTER,
+    },
+    description: { marginHorizontal: 32, textAlign: "center" },
+    title: { textAlign: "center" },
   });
 
 const addSpecialDeviceScreen = {

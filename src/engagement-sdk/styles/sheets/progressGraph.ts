@@ -1,6 +1,6 @@
 import { sheet } from "../../../components/theme/sheet";
 import type { SdkColors } from "../defaultSdkColors";
-import { fonts, spreadRow, text } from "../mixins";
+import { fonts, row, spreadRow, text } from "../mixins";
 
 export const metricHeader = {
   ...text(fonts.rounded, 26, 32),
@@ -16,13 +16,14 @@ export const progressGraphStyles = {
     linkDeviceBodyCopy: { textAlign: "center" },
     linkDeviceContainer: {
       alignItems: "center",
-      height: 330,
+      gap: 16,
+      minHeight: 330,
       justifyContent: "space-between",
       paddingHorizontal: 20,
       paddingVertical: 20,
       width: "100%",
     },
-    metricHeader,
+    metricHeader: { ...metricHeader, marginBottom: 12 },
   }),
   selector: sheet({ tabsContainerStyle: { marginHorizontal: 20 } }),
 };
@@ -32,9 +33,10 @@ export function progressGraphDarkModeStyles({ deviceIntegration: { progressGraph
   return {
     ...progressGraphStyles,
     linkDeviceBodyCopy: { ...progressGraphStyles.linkDeviceBodyCopy, color: dark.linkDeviceBodyCopy },
-    metricHeader: { ...metricHeader, color: dark.metricHeader },
+    metricHeader: { ...progressGraphStyles.metricHeader, color: dark.metricHeader },
     selector: sheet({
       activeTabStyle: { backgroundColor: activeTab.background, borderColor: activeTab.border },
+      tabsContainerStyle: progressGraphStyles.selector.tabsContainerStyle,
       tabStyle: { backgroundColor: tab.background, borderColor: tab.border },
       tabTextStyle: { color: tabText },
     }),
@@ -42,12 +44,14 @@ export function progressGraphDarkModeStyles({ deviceIntegration: { progressGraph
 }
 
 function dateRangeSelector(colors: { disabledCaret: string; enabledCaret: string; label: string }) {
-  const caret = { fontSize: 24, fontWeight: "bold" } as const;
+  const caret = { fontSize: 24 };
   return sheet({
     container: { ...spreadRow, alignItems: "center", marginHorizontal: 10 },
-    dateLabel: { color: colors.label, minWidth: 200, textAlign: "center" },
+    dateLabel: { ...text(fonts.regular, 16, 22), color: colors.label, textAlign: "center" },
     disabledCaret: { ...caret, color: colors.disabledCaret },
     enabledCaret: { ...caret, color: colors.enabledCaret },
+    labelButton: { flexShrink: 1, justifyContent: "center", minHeight: 44, minWidth: 44 },
+    middle: { ...row, columnGap: 8, flex: 1, justifyContent: "center" },
     text: { color: "blue" },
   });
 }

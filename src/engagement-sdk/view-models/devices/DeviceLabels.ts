@@ -1,0 +1,3 @@
+import type { Content } from "../../content";
+
+export type DeviceLabels = Content["deviceIntegration"];

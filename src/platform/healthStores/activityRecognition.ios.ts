@@ -1,0 +1,1 @@
+export { activityRecognition } from "./activityRecognition.web";
