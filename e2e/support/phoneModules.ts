@@ -55,6 +55,7 @@ export function createModules({ plain, secure }: PhoneStorage, note: (event: str
     NativeDOMCxx: {
       linkRootNode: () => ({}),
       measure: (_view: object, answer: Callback) => answer(0, 0, WINDOW.width, 50, 0, 100),
+      measureInWindow: (_view: object, answer: Callback) => answer(0, 100, WINDOW.width, 50),
       setNativeProps() {},
     },
     NativeIdleCallbacksCxx: {
