@@ -23,6 +23,7 @@ export interface ErrorConfig {
   /** The modal stays open: hide it when the footer leaves the screen. */
   onPressFooter?(code: string): void;
   footerText?(code: string): string;
+  /** A link of the message was pressed. Without it the link's address opens. */
   onPressLinkAction?(argument?: unknown): void;
 }
 

@@ -20,6 +20,8 @@ export interface PersonInfo {
 
 export interface MemberInfo {
   firstName?: string;
+  /** The member also has Medicare. */
+  isMedicare?: boolean;
   lastName?: string;
   memberUid?: string;
 }

@@ -206,6 +206,7 @@ export interface GetStorePickupDateAndTimeResponse {
 export interface RetailOrderRequest {
   orderDetails?: PrescriptionOrder[];
   pharmacyInfo?: PharmacyInfo;
+  prescriber?: PrescriberInfo;
 }
 
 export interface ValidateSpecialtyOrderRequest {

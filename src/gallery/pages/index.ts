@@ -14,6 +14,7 @@ import { paymentMethods } from "./paymentMethods";
 import { pictures } from "./pictures";
 import { pricing } from "./pricing";
 import { renewal } from "./renewal";
+import { reviewCards } from "./reviewCards";
 import { sheets } from "./sheets";
 import { specialtyOrder } from "./specialtyOrder";
 import { typography } from "./typography";
@@ -32,6 +33,7 @@ export const pages: Record<string, Exhibits> = {
   pictures,
   pricing,
   renewal,
+  reviewCards,
   specialtyOrder,
   engagementImages,
   engagementTexts,

@@ -4,6 +4,14 @@ import type { MockData } from "./MockData";
 import { refreshChat, sendChat, startChat } from "./walkthrough/chat";
 import { placeOrder, saveMedicalProfile } from "./walkthrough/checkout";
 import { claimsSummary, getClaimDetails, householdClaims } from "./walkthrough/claims";
+import {
+  acceptTerms,
+  optOut,
+  placeMailOrder,
+  placeRetailOrder,
+  saveEnrollment,
+  termsOfUse,
+} from "./walkthrough/enrollments";
 import { getIdCards } from "./walkthrough/idCards";
 import { cancelOrder, orders, submitShipConsent } from "./walkthrough/orders";
 import { addBankAccount } from "./walkthrough/paymentAccounts";
@@ -26,6 +34,7 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.CANCEL_ORDER, cancelOrder)
     .set(requests.CHECK_REGISTRATION_ELIGIBILITY_V2, signIn.checkEligibility)
     .set(requests.CREATE_BANK_ACCOUNT, addBankAccount)
+    .set(requests.DRUG_OPT_OUT, optOut)
     .set(requests.EMULATE, () => signIn.member)
     .set(requests.FUP_IDENTIFY_MEMBER_2FA, signIn.identifyMember)
     .set(requests.FUP_OTP, () => undefined)
@@ -44,6 +53,7 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.GET_SPECIALTY_ACCOUNTS, getSpecialtyAccounts)
     .set(requests.GET_SPECIALTY_QUESTIONS, getSpecialtyQuestions)
     .set(requests.GET_STATIC_CONTENT, getDocument)
+    .set(requests.GET_TOU_ACCEPTANCE, () => termsOfUse)
     .set(requests.GOOGLE_PLACES_AUTOCOMPLETE, suggestPlaces)
     .set(requests.GOOGLE_PLACES_DETAILS, describePlace)
     .set(requests.LOGIN, () => signIn.member)
@@ -51,18 +61,22 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.MULTIFACTOR_LOGIN, signIn.signInMember)
     .set(requests.OTP, () => undefined)
     .set(requests.PELORA_OTP_LOGIN, () => undefined)
+    .set(requests.PLACE_MAIL_ORDER, placeMailOrder)
     .set(requests.PLACE_ORDER, placeOrder)
     .set(requests.REFRESH_CHAT, refreshChat)
+    .set(requests.PLACE_RETAIL_ORDER, placeRetailOrder)
     .set(requests.REGISTRATION_V2, signIn.register)
     .set(requests.SEND_CHAT, sendChat)
     .set(requests.START_CHAT, startChat)
     .set(requests.UPDATE_ACCOUNT_RECOVERY_NUMBER, saveRecoveryNumber)
+    .set(requests.UPDATE_AUTO_PREFERENCES, saveEnrollment)
     .set(requests.UPDATE_EMAIL, saveEmail)
     .set(requests.SUBMIT_SHIP_CONSENT, submitShipConsent)
     .set(requests.UPDATE_MEDICAID_ADDRESS, saveAddress)
     .set(requests.UPDATE_MEDICAID_SPECIALTY_ACCOUNT, saveSpecialtyMethod)
     .set(requests.UPDATE_MEDICAL_PROFILE, saveMedicalProfile)
     .set(requests.UPDATE_MEMBER_PREFERENCES, savePreferences)
+    .set(requests.UPDATE_TOU_ACCEPTANCE, acceptTerms)
     .set(requests.VALIDATE_OTP, signIn.checkRegistrationCode)
     .set(requests.VALIDATE_OTP_LOGIN, signIn.checkSignInCode)
     .set(requests.VALIDATE_USERNAME, signIn.checkUsername);

@@ -43,6 +43,15 @@ export enum PrescriptionsActions {
   SORTERS_PRESSED = "sortersPressed",
 }
 
+export enum SavingOpportunityActions {
+  CONTACT_US_LINK_PRESSED = "contactUsLinkPressed",
+  RETAIL_ORDER_PICKUP_CONFIRMATION_PRESSED = "retailOrderPickUpConfirmationPressed",
+  RETAIL_UPDATE_MEDICAL_PROFILE_PRESSED = "retailUpdateMedicalProfilePressed",
+  UPDATE_EMAIL_ADDRESS_PRESSED = "updateEmailAddressPressedSavingOpportunity",
+  UPDATE_MEDICAL_PROFILE_PRESSED = "updateMedicalProfilePressed",
+  UPDATE_TEXT_NUMBER_PRESSED = "updatePhoneNumberPressedSavingOpportunity",
+}
+
 export enum ReviewOrderActions {
   ADD_LOCATION_PRESSED = "addLocationPressed",
   ADD_OR_EDIT_EMAIL_PRESSED = "addOrEditEmailPressed",

@@ -10,7 +10,8 @@ import {
   type StoreDetails,
   type SupplyInfo,
 } from "../../types";
-import { asFlag, asNumber, asRecord, asText, pickFlags, pickTexts } from "../readers";
+import { PharmacyAdapter } from "../pharmacies/PharmacyAdapter";
+import { asFlag, asNumber, asRecord, asText, ifRecord, pickFlags, pickTexts } from "../readers";
 import { readDrug } from "./readDrug";
 import { statusReasons } from "./statusReasons";
 import { writePrescription } from "./writePrescription";
@@ -93,6 +94,7 @@ function readOpportunity(dto: unknown): OpportunityInfo {
     opportunityId: asText(dto.opportunityId),
     opportunityType: asText(dto.opportunityType) ?? OpportunityType.NONE,
     optOutEligible: asFlag(dto.optoutEligible),
+    pharmacy: ifRecord(dto.pharmacy, PharmacyAdapter.fromFindPharmaciesDTO),
   };
 }
 

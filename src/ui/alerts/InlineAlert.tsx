@@ -9,6 +9,7 @@ export type AlertType = "confirm" | "error" | "info" | "warning";
 
 interface InlineAlertStyle {
   confirmIcon: TextStyle;
+  confirmMessage: TextStyle;
   container: ViewStyle;
   errorIcon: TextStyle;
   errorMessage: TextStyle;
@@ -25,6 +26,8 @@ const defaultStyle: StyleFunction<InlineAlertStyle> = ({ colorSchema }) => {
   const { confirmIcons, errorIcons, infoIcons, warningIcons } = colorSchema.alerts;
   return {
     confirmIcon: { color: confirmIcons },
+    // The theme gives all other messages the colour of an error.
+    confirmMessage: { color: colorSchema.pages.text.paragraph },
     container: { alignItems: "flex-start", flexDirection: "row" },
     errorIcon: { color: errorIcons },
     errorMessage: { color: colorSchema.pages.text.paragraph, fontFamily: colorSchema.typeFaceTitle, fontSize: 14 },
@@ -92,12 +95,12 @@ export class InlineAlert extends StyledComponent<InlineAlertProps, InlineAlertSt
 
   render() {
     const { alertType, children, linkCopy, onLinkPress } = this.props;
-    const { container, errorMessage, errorMessageContainer, iconContainer, linkMessage } = this.style;
+    const { confirmMessage, container, errorMessage, errorMessageContainer, iconContainer, linkMessage } = this.style;
     return (
       <View style={container}>
         <View style={iconContainer}>{this.getIconComponent(alertType)}</View>
         <View accessible accessibilityRole="alert" ref={this.message} style={errorMessageContainer}>
-          <Text accessibilityLiveRegion="assertive" style={errorMessage}>
+          <Text accessibilityLiveRegion="assertive" style={[errorMessage, alertType === "confirm" && confirmMessage]}>
             {children}
           </Text>
           {linkCopy ? (

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyledProps, type StyleFunction } from "../../app/base/StyledComponent";
 import type { IconNames } from "../theme/IconNames";
@@ -13,7 +14,7 @@ const defaultStyle: StyleFunction<FlatCardContainerStyle> = (input) => ({
 });
 
 interface FlatCardEntry {
-  content?: string[];
+  content?: ReactNode[];
   icon?: IconNames;
   style?: StyledProps<CardStyleSchema>["style"];
   /** Tells the card from the others. */

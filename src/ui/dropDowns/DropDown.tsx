@@ -35,7 +35,7 @@ const defaultStyle: StyleFunction<DropDownStyle> = ({ colorSchema }) => {
     androidPickerWithRightIcon: {
       backgroundColor: "transparent",
       // the browser's own arrow would show beside the icon
-      ...(Platform.OS === "web" && ({ appearance: "none" } as object)),
+      ...(Platform.OS === "web" && ({ appearance: "none", paddingRight: 48, textOverflow: "ellipsis" } as object)),
     },
     dropDownText: { color: colorSchema.pages.text.paragraph, fontFamily: colorSchema.typeFaceParagraph, fontSize: 14 },
     iosDropDownContainer: { ...field, paddingLeft: 10, paddingRight: 44 },

@@ -56,9 +56,9 @@ export class ErrorModal extends NavigableComponent<Props, State> {
   };
 
   onPressLink = (address?: string) => {
-    this.setState({ isVisible: false }, () =>
-      this.navigate(StaticContentActions.EXTERNAL_URL_PRESSED, { externalUrl: address }),
-    );
+    const openAddress = () => this.navigate(StaticContentActions.EXTERNAL_URL_PRESSED, { externalUrl: address });
+    const { onPressLinkAction = openAddress } = this.config;
+    this.setState({ isVisible: false }, () => onPressLinkAction(address));
   };
 
   private press = (action: "primaryButtonAction" | "secondaryButtonAction" | "tertiaryButtonAction") => () => {

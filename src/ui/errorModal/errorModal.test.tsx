@@ -53,6 +53,15 @@ test("a link closes the modal and opens its address; markers without a link vani
   expect(screen.queryByText("See Medicare or .")).toBeNull();
 });
 
+test("a caller may take the press on a link", () => {
+  const onPressLinkAction = jest.fn();
+  const { navigation } = renderInApp(<ErrorModal />);
+  show({ errorMessage: "Please %1.", links: [{ action: "contact", text: "call us" }] }, { onPressLinkAction });
+  press("call us");
+  expect(onPressLinkAction).toHaveBeenCalledTimes(1);
+  expect(navigation.navigate).not.toHaveBeenCalled();
+});
+
 test("a press beside the modal tells the caller and closes it", () => {
   const onPressBackground = jest.fn();
   renderInApp(<ErrorModal />);

@@ -7,12 +7,16 @@ import { SelectorButton } from "./SelectorButton";
 interface ListItemWithButtonStyle {
   buttonContainer: ViewStyle;
   buttonText: TextStyle;
+  item: ViewStyle;
   subText: TextStyle;
+  texts: ViewStyle;
 }
 
-const defaultStyle: StyleFunction<ListItemWithButtonStyle> = () => ({
-  buttonContainer: { width: 100 },
+const defaultStyle: StyleFunction<ListItemWithButtonStyle> = ({ isTextLarge }) => ({
+  buttonContainer: isTextLarge ? { marginTop: 10 } : { marginLeft: 10, minWidth: 100 },
   buttonText: { fontWeight: "600" },
+  item: isTextLarge ? { alignItems: "stretch", flexDirection: "column" } : {},
+  texts: isTextLarge ? { flex: 0, flexBasis: "auto" } : {},
   subText: { fontSize: 14, marginTop: 10 },
 });
 
@@ -43,7 +47,12 @@ export class ListItemWithButton extends StyledComponent<Props, ListItemWithButto
   render() {
     const { buttonLabel, subText, title } = this.props;
     return (
-      <ListItem componentRight={this.SelectButton(buttonLabel)} title={title}>
+      <ListItem
+        accessible={false}
+        style={{ middleColumn: this.style.texts, rootContainer: this.style.item }}
+        componentRight={this.SelectButton(buttonLabel)}
+        title={title}
+      >
         {subText.map((text, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a line is known by its place.
           <P key={index} style={{ paragraph: this.style.subText }}>

@@ -13,8 +13,23 @@ const { setDeliveryAddress, setPaymentMethod, togglePrescription, updateSelected
   CartType.MANAGE_AUTO_CART,
 );
 
+const withLists = (
+  { manageAutoCart }: AppState,
+  prescriptionRefills: PrescriptionInfo[],
+  prescriptionRenewals: PrescriptionInfo[],
+) => ({
+  manageAutoCart: {
+    ...manageAutoCart,
+    pharmacy: { ...manageAutoCart.pharmacy, prescriptionRefills, prescriptionRenewals },
+  },
+});
+
 /** The cart of the automatic flows, which use its pharmacy half whatever the prescription. */
 export const ManageAutoCartReducers = {
+  clearPrescriptions: (state: AppState) => withLists(state, [], []),
+  /** The cart then holds no other prescription: all that it holds is ordered. */
+  selectPrescription: (state: AppState, prescription: PrescriptionInfo, type: ManageToggleType) =>
+    type === ManageToggleType.RENEW ? withLists(state, [], [prescription]) : withLists(state, [prescription], []),
   setDeliveryAddress,
   setPaymentMethod,
   togglePrescription,

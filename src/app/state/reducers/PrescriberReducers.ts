@@ -1,10 +1,14 @@
-import type { PrescriberInfo, PrescriptionInfo } from "../../../types";
+import type { PrescriberInfo } from "../../../types";
 import type { AppState } from "../AppState";
 import { replace } from "./Reducer";
 
 export const PrescriberReducers = {
-  setApprovingPrescriber: ({ savingOpportunityPrescription }: AppState, prescriber: PrescriberInfo | null) => ({
-    savingOpportunityPrescription: { ...savingOpportunityPrescription, prescriber } as PrescriptionInfo,
+  /** Null leaves a prescriber without a name. Does nothing while no prescription is selected. */
+  setApprovingPrescriber: (
+    { savingOpportunityPrescription: selected }: AppState,
+    prescriber: PrescriberInfo | null,
+  ) => ({
+    savingOpportunityPrescription: selected && { ...selected, prescriber: prescriber ?? {} },
   }),
   setSearchedPrescribers: replace("prescribers"),
 };

@@ -7,4 +7,6 @@ export { DeliveryAddressesScreen, type EditableAddressType } from "./DeliveryAdd
 export { isAddressPOBox } from "./isAddressPOBox";
 export { medicaidOpenAddress } from "./medicaidOpenAddress";
 export { PharmacyDeliveryAddress } from "./PharmacyDeliveryAddress";
+export { PlaceField } from "./PlaceField";
+export type { Suggestion } from "./PlaceSuggestions";
 export * from "./unitedStates";

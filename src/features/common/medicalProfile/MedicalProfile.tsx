@@ -10,6 +10,8 @@ import { SmallHeader } from "./SmallHeader";
 interface Props {
   /** True unless given: checkout's stack has a header with the same title and back arrow. */
   hideHeader?: boolean;
+  /** Called after a save, in place of going back. */
+  onSubmitMedicalProfile?: () => void;
 }
 
 interface State {
@@ -45,7 +47,7 @@ export class MedicalProfile extends NavigableComponent<Props, State> {
   }
 
   render() {
-    const { hideHeader = true } = this.props;
+    const { hideHeader = true, onSubmitMedicalProfile = this.close } = this.props;
     const { title } = this.labels.pharmacy.medicalProfile.header;
     return (
       <>
@@ -54,7 +56,7 @@ export class MedicalProfile extends NavigableComponent<Props, State> {
           dropDownDisclaimer={this.disclaimer}
           isMemberDropDownVisible={this.getNavigationParams<boolean>("isMemberDropDownVisible")}
           onCancelPressed={this.close}
-          onSubmitMedicalProfile={this.close}
+          onSubmitMedicalProfile={onSubmitMedicalProfile}
           primaryButtonText={this.getNavigationParams<string>("primaryButtonText")}
           renderPageTitle={this.getNavigationParams<boolean>("renderPageTitle") ?? false}
           saveButtonDisclaimer={this.getNavigationParams<string>("saveButtonDisclaimer")}

@@ -1,3 +1,4 @@
+import { OpportunityType } from "../../../types";
 import { nonActionablePrescriptions } from "../fixtures/nonActionablePrescriptions";
 import { MOCK_GET_PRESCRIPTIONS } from "../fixtures/prescriptions";
 import type { Json } from "../MockData";
@@ -14,6 +15,15 @@ const filledOn = (lastFilled: string, remainingRefills: number) => ({
   fillDetails: { acceptDigitalRefill: true, lastFilled, remainingRefills },
   lastFilled,
 });
+
+const canBeAutomatic = {
+  autoPrescriptionPreferences: {
+    isAutoRefillEligible: true,
+    isAutoRefillEnrolled: false,
+    isAutoRenewEligible: true,
+    isAutoRenewEnrolled: false,
+  },
+};
 
 /** By drug. All that can be ordered is recent, so that the list opens with as much as the quick refill counts. */
 const changes = writtenOn<Record<string, Fields>>("2020-03-20", {
@@ -32,12 +42,24 @@ const changes = writtenOn<Record<string, Fields>>("2020-03-20", {
   MADDERALL: { prescriptionStatus: "Inactive" },
   CELEBREX: {
     ...filledOn("2020-02-21", 2),
+    ...canBeAutomatic,
     prescriptionStatus: "Ready for refill",
     refillEligible: true,
     renewEligible: false,
   },
-  PROZAC: { ...filledOn("2020-01-17", 0), prescriptionStatus: "Requires renewal" },
+  PROZAC: { ...filledOn("2020-01-17", 0), ...canBeAutomatic, prescriptionStatus: "Requires renewal" },
 });
+
+const { CHANNEL_CHOICE, CHOICE, COMPLETE, RXM90 } = OpportunityType;
+
+/** The first four of the other prescriptions have one each. */
+const opportunityTypes = [CHOICE, COMPLETE, RXM90, CHANNEL_CHOICE];
+
+function getOpportunity(index: number): Json {
+  const [{ opportunity }] = nonActionablePrescriptions as { opportunity: Fields }[];
+  const opportunityType = opportunityTypes[index];
+  return opportunityType ? { ...opportunity, opportunityId: String(70415 + index), opportunityType } : null;
+}
 
 /** All are the sample member's own. */
 export const prescriptions = {
@@ -51,6 +73,7 @@ export const prescriptions = {
     ...item,
     ...ofMember,
     fulfilledBy: "ZOD Pharmacy",
+    opportunity: getOpportunity(index),
     uniqueRxId: `${item.uniqueRxId}${index}`,
   })),
 };

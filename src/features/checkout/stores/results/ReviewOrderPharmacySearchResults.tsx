@@ -27,6 +27,8 @@ interface Props {
   /** The radius of the search, in miles. */
   distance?: string;
   location?: string;
+  /** Takes the chosen store in place of the specialty order. */
+  onApply?: (pharmacy: PharmacyInfo) => void;
   onPressSearchAgain?: () => void;
 }
 
@@ -86,7 +88,9 @@ export class ReviewOrderPharmacySearchResults extends NavigableComponent<Props, 
   private showMapCard = (pharmacyOnCard?: PharmacyInfo) => this.setState({ pharmacyOnCard });
 
   private onPressApply = () => {
-    const { address, id = null, name } = this.state.selectedPharmacy ?? {};
+    const { selectedPharmacy = {} } = this.state;
+    if (this.props.onApply) return this.props.onApply(selectedPharmacy);
+    const { address, id = null, name } = selectedPharmacy;
     this.appStateActions.cart.setStoreId(id);
     this.appStateActions.cart.setPickupAddress({ ...address, storeName: name });
     // Returning to the review closes this screen and the search.

@@ -1,10 +1,11 @@
+import type { ReactNode } from "react";
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { type Coordinates, currentLocation } from "../../../../app/shared/location";
 import { ReviewOrderActions } from "../../../../navigation/actions";
 import { GET_PHARMACIES, GOOGLE_PLACES_AUTOCOMPLETE, GOOGLE_PLACES_DETAILS } from "../../../../network/endpoints";
+import type { Suggestion } from "../../../common/addresses";
 import { sortByWholeMiles } from "../storeOrder";
 import { MedicaidPharmacySearchView, type SearchProblem } from "./MedicaidPharmacySearchView";
-import type { Suggestion } from "./PlaceSuggestions";
 
 const searchRadii = [5, 10, 20, 50, 75];
 const MIN_TEXT_LENGTH = 3;
@@ -30,7 +31,7 @@ const initialState: State = {
 };
 
 /** Finds the stores around a place, for picking up a specialty order. */
-export class MedicaidPharmacySearch extends NavigableComponent<object, State> {
+export class MedicaidPharmacySearch extends NavigableComponent<{ heading?: ReactNode }, State> {
   state = initialState;
   /** Counts what has stood in the field, so that a late response can tell that it is out of date. */
   private fieldVersion = 0;
@@ -131,6 +132,7 @@ export class MedicaidPharmacySearch extends NavigableComponent<object, State> {
       <MedicaidPharmacySearchView
         {...shown}
         distances={searchRadii}
+        heading={this.props.heading}
         isSearchButtonDisabled={!place}
         onBlurSearchField={this.hideSuggestions}
         onChangeSearchText={this.onChangeSearchText}

@@ -31,8 +31,8 @@ export class NonActionablePrescriptionItem extends NavigableComponent<{ prescrip
     const { optedOutPrescriptionId, processedPrescription } = this.appState;
     const { buttonTitle, successMessage } = this.labels.pharmacy.nonActionablePrescriptionItem.savingOpportunityButton;
     if (optedOutPrescriptionId && optedOutPrescriptionId === uniqueRxId) return <OptedOutSuccessMessage />;
-    if (opportunity.opportunityType === OpportunityType.NONE) return null;
     if (processedPrescription?.uniqueRxId !== uniqueRxId) {
+      if (opportunity.opportunityType === OpportunityType.NONE) return null;
       return <SelectorButton onPress={this.onPressSavingOpportunityButton} title={buttonTitle} />;
     }
     return (

@@ -9,8 +9,10 @@ import { getEmailFormTexts } from "./getEmailFormTexts";
 interface Props {
   /** The address on file. With it the form edits, without it the form adds. */
   emailAddress?: string;
+  /** With `onSaved`, for an owner that shows the form as a page and not in the sheet. */
+  onLeave?: () => void;
   /** Given by the owner of the sheet that holds the form. Without it the form is a page with a banner of its own. */
-  onSaved?: (successMessage: string) => Promise<void>;
+  onSaved?: (successMessage: string, emailAddress: string) => Promise<void>;
   type: EmailType;
 }
 
@@ -39,7 +41,7 @@ export class ContactInfoEmailAddressFields extends NavigableComponent<Props, Sta
     this.onDismissSuccess();
     await this.execute(UPDATE_EMAIL, { payload: { communicationOptIn: type === EmailType.PHARMACY, email, type } });
     this.setState({ hasUnsavedChanges: false, isSaved: true });
-    await onSaved?.(this.texts.successMessage);
+    await onSaved?.(this.texts.successMessage, email);
   });
 
   private onDismissSuccess = () => this.setState({ isSaved: false });
@@ -47,7 +49,7 @@ export class ContactInfoEmailAddressFields extends NavigableComponent<Props, Sta
   private goBack = () => this.navigate(ProfileActions.EMAIL_ADDRESSES_PRESSED);
 
   render() {
-    const { emailAddress, onSaved } = this.props;
+    const { emailAddress, onLeave, onSaved } = this.props;
     const { hasUnsavedChanges, isSaved, text } = this.state;
     const { successMessage, ...texts } = this.texts;
     const { cancel, save } = this.labels.contactInformation.emailAddress.editEmailAddress;
@@ -64,12 +66,14 @@ export class ContactInfoEmailAddressFields extends NavigableComponent<Props, Sta
         validateConfirmEmailOnMount={Boolean(emailAddress)}
       />
     );
-    if (onSaved) return <EditSheet hasUnsavedChanges={hasUnsavedChanges && text !== ""}>{renderForm}</EditSheet>;
+    if (onSaved && !onLeave) {
+      return <EditSheet hasUnsavedChanges={hasUnsavedChanges && text !== ""}>{renderForm}</EditSheet>;
+    }
     return (
       <EditPage
         hasUnsavedChanges={hasUnsavedChanges}
         onDismissSuccess={this.onDismissSuccess}
-        onLeave={this.goBack}
+        onLeave={onLeave ?? this.goBack}
         successMessage={isSaved ? successMessage : undefined}
       >
         {renderForm}

@@ -3,11 +3,14 @@ import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { inputPhoneNumberFormatter, toPhoneDigits } from "../../../../app/shared/phoneNumbers";
 import { UPDATE_MEMBER_PREFERENCES } from "../../../../network/endpoints";
 import { EditSheet } from "../../../common/forms";
+import { EditPage } from "../../editing/EditPage";
 import { VoiceNumberForm } from "./VoiceNumberForm";
 
 interface Props {
+  /** For an owner that shows the form as a page and not in the sheet. */
+  onLeave?: () => void;
   /** The owner reloads the number and closes the sheet. */
-  onSaved: () => Promise<void>;
+  onSaved: (phoneNumber: string) => Promise<void>;
   title: string;
   /** The number on file. */
   voiceInput?: string;
@@ -32,7 +35,7 @@ export class PharmacyVoiceNumber extends BaseComponent<Props, State> {
   private onPressSave = this.guarded(async () => {
     const pharmacySettings = { phoneNumber: this.state.digits };
     await this.execute(UPDATE_MEMBER_PREFERENCES, { payload: { pharmacySettings } });
-    await this.props.onSaved();
+    await this.props.onSaved(pharmacySettings.phoneNumber);
   });
 
   render() {
@@ -47,19 +50,23 @@ export class PharmacyVoiceNumber extends BaseComponent<Props, State> {
       subHeading: subeading,
       title: this.props.title,
     };
+    const renderForm = (onPressCancel: () => void) => (
+      <VoiceNumberForm
+        onChangeText={this.onChangeVoiceInput}
+        onPressCancel={onPressCancel}
+        onPressSave={this.onPressSave}
+        saveEnabled={isEdited}
+        texts={texts}
+        value={inputPhoneNumberFormatter(digits)}
+      />
+    );
+    const { onLeave } = this.props;
+    const hasUnsavedChanges = digits !== this.savedDigits;
+    if (!onLeave) return <EditSheet hasUnsavedChanges={hasUnsavedChanges}>{renderForm}</EditSheet>;
     return (
-      <EditSheet hasUnsavedChanges={digits !== this.savedDigits}>
-        {(onPressCancel) => (
-          <VoiceNumberForm
-            onChangeText={this.onChangeVoiceInput}
-            onPressCancel={onPressCancel}
-            onPressSave={this.onPressSave}
-            saveEnabled={isEdited}
-            texts={texts}
-            value={inputPhoneNumberFormatter(digits)}
-          />
-        )}
-      </EditSheet>
+      <EditPage hasUnsavedChanges={hasUnsavedChanges} onLeave={onLeave}>
+        {renderForm}
+      </EditPage>
     );
   }
 }

@@ -47,6 +47,7 @@ export const abstractManageAuto = {
 };
 
 export const manageAutoView = {
+  headerTitle: "Auto Refill & Renew",
   prescriptionsListTitle: "Prescriptions",
   prescriptionsListContainer: {
     iconAccessibilityLabel: "Prescription details",
@@ -97,4 +98,11 @@ export const manageAutoPrescriptionItem = {
 
 export const manageAutoPrescriptionDetails = {
   fulfilledBy: "Fulfilled By",
+};
+
+export const manageAutoTerms = {
+  agree: "Agree and Continue",
+  text: "To get prescriptions automatically, you need to agree to our %1.",
+  termsOfUse: "Terms of Use",
+  title: "Agree to the terms",
 };

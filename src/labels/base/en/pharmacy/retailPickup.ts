@@ -20,14 +20,17 @@ export const prescriberSearch = {
 };
 
 export const prescriberResults = {
+  noResults: "We couldn't find this prescriber. Go back and check the name and the place.",
   prescriberListItem: {
     buttonLabel: "Select",
+    title: "%1. Dr. %2",
   },
   title: "Select your prescriber",
 };
 
 export const retailPickup = {
   disclaimer: "Payment needs to be made at the ZOD retail store when you pick up your prescription.",
+  noPickupDays: "This store has no pickup times right now. Please go back and choose another store.",
   pickupDateDropDown: {
     accessibilityLabel: "Choose a pickup date",
     header: "Pickup date",
@@ -48,6 +51,7 @@ export const retailPickup = {
 
 export const retailPickupyConfirmation = {
   confirmationData: {
+    dayAndTime: "%1\nat %2",
     pharmacyLocation: "Pharmacy Location",
     pickupDateTime: "Pickup Date & Time",
     approvingPrescriber: {

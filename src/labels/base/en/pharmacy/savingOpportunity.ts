@@ -1,11 +1,13 @@
 export const savingOpportunity = {
   description:
     "In order for this prescription to be covered by your plan, choose one of the following. If you don't switch to a 90-day supply, you'll be responsible for the full price of this medication.",
+  headerTitle: "90-Day Supply",
   homeDelivery: {
     buttonLabel: "Switch to 90-Day Home Delivery",
     paragraph:
       "Save a trip to the pharmacy by switching to a 90-day supply with home delivery and free standard shipping.",
   },
+  noPrescription: "No prescription is selected. Go back and choose one from your list.",
   optOutContainer: {
     header: "Not interested?",
     optOutLink: "I want to continue filling my prescription at my current pharmacy.",

@@ -50,6 +50,7 @@ export const abstractManageAuto: typeof en.abstractManageAuto = {
 };
 
 export const manageAutoView: typeof en.manageAutoView = {
+  headerTitle: "Resurtido y renovación automáticos",
   prescriptionsListTitle: "Recetas",
   prescriptionsListContainer: {
     iconAccessibilityLabel: "Detalles de la receta",
@@ -101,4 +102,11 @@ export const manageAutoPrescriptionItem: typeof en.manageAutoPrescriptionItem = 
 
 export const manageAutoPrescriptionDetails: typeof en.manageAutoPrescriptionDetails = {
   fulfilledBy: "Surtida por",
+};
+
+export const manageAutoTerms: typeof en.manageAutoTerms = {
+  agree: "Aceptar y continuar",
+  text: "Para recibir sus recetas automáticamente, debe aceptar nuestros %1.",
+  termsOfUse: "Términos de uso",
+  title: "Acepte los términos",
 };

@@ -22,14 +22,17 @@ export const prescriberSearch: typeof en.prescriberSearch = {
 };
 
 export const prescriberResults: typeof en.prescriberResults = {
+  noResults: "No encontramos a este médico. Regrese y revise el nombre y el lugar.",
   prescriberListItem: {
     buttonLabel: "Seleccionar",
+    title: "%1. Dr(a). %2",
   },
   title: "Seleccione a su médico",
 };
 
 export const retailPickup: typeof en.retailPickup = {
   disclaimer: "El pago se hace en la tienda ZOD cuando recoge su receta.",
+  noPickupDays: "Esta tienda no tiene horarios de recogida por ahora. Regrese y elija otra tienda.",
   pickupDateDropDown: {
     accessibilityLabel: "Elija una fecha de recogida",
     header: "Fecha de recogida",
@@ -50,6 +53,7 @@ export const retailPickup: typeof en.retailPickup = {
 
 export const retailPickupyConfirmation: typeof en.retailPickupyConfirmation = {
   confirmationData: {
+    dayAndTime: "%1\nHora: %2",
     pharmacyLocation: "Ubicación de la farmacia",
     pickupDateTime: "Fecha y hora de recogida",
     approvingPrescriber: {

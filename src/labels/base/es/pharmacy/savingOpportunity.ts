@@ -3,11 +3,13 @@ import type * as en from "../../en/pharmacy/savingOpportunity";
 export const savingOpportunity: typeof en.savingOpportunity = {
   description:
     "Para que su plan cubra esta receta, elija una de estas opciones. Si no cambia a un suministro de 90 días, tendrá que pagar el precio completo de este medicamento.",
+  headerTitle: "Suministro de 90 días",
   homeDelivery: {
     buttonLabel: "Cambiar a entrega a domicilio de 90 días",
     paragraph:
       "Ahórrese un viaje a la farmacia: cambie a un suministro de 90 días con entrega a domicilio y envío estándar gratis.",
   },
+  noPrescription: "No hay ninguna receta seleccionada. Regrese y elija una de su lista.",
   optOutContainer: {
     header: "¿No le interesa?",
     optOutLink: "Quiero seguir surtiendo mi receta en mi farmacia actual.",

@@ -1,7 +1,7 @@
 import { Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
-import { TOUCH_HEIGHT } from "../../../../platform/interaction/touchArea";
-import { keepFocus } from "../../../../ui/elements/keepFocus";
+import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
+import { TOUCH_HEIGHT } from "../../../platform/interaction/touchArea";
+import { keepFocus } from "../../../ui/elements/keepFocus";
 
 export interface Suggestion {
   /** The id of the place. */

@@ -1,0 +1,43 @@
+import type { ReactElement } from "react";
+import { BaseComponent } from "../../../app/base/BaseComponent";
+import { formatDate, readDay } from "../../../platform/dates";
+import { DropDown } from "../../../ui/dropDowns/DropDown";
+import { IconNames } from "../../../ui/theme";
+
+const VALUE = "MM/DD/YYYY";
+
+export interface DayDropDownProps {
+  androidComponent?: ReactElement;
+  /** Like `dates`, in ISO or as "MM/DD/YYYY". */
+  date?: string;
+  dates: string[];
+  /** Gets the day as "MM/DD/YYYY". */
+  onChangeDate: (date: string) => void;
+  texts: Record<"accessibilityLabel" | "placeholder", string>;
+}
+
+/** A list of days, each written out with its weekday. */
+export class DayDropDown extends BaseComponent<DayDropDownProps> {
+  render() {
+    const { androidComponent, date, dates, onChangeDate, texts } = this.props;
+    const { selectedLanguage } = this.appState;
+    const items = dates
+      .flatMap((text) => readDay(text, VALUE) ?? [])
+      .map((day) => ({ label: formatDate(day, "dddd, MMMM DD, YYYY", selectedLanguage), value: day.format(VALUE) }));
+    const chosen = items.find(({ value }) => value === readDay(date, VALUE)?.format(VALUE));
+    return (
+      <DropDown
+        accessibilityLabel={texts.accessibilityLabel}
+        androidComponent={androidComponent}
+        displayValue={chosen?.label}
+        hasCustomRightIconForAndroid
+        hasIconSeparator
+        items={items}
+        onChange={({ value }) => onChangeDate(value)}
+        placeholder={texts.placeholder}
+        rightIconName={IconNames.INPUT_DATE_PICKER_ICON}
+        value={chosen?.value}
+      />
+    );
+  }
+}

@@ -1,0 +1,47 @@
+import { NavigableComponent } from "../../../../app/base/NavigableComponent";
+import { LandingPageActions, SavingOpportunityActions } from "../../../../navigation/actions";
+import { GET_MEDICAL_PROFILES, GET_MEMBER_PREFERENCES } from "../../../../network/endpoints";
+import { getPharmacyHelpNumber, loadPbmPhoneNumber } from "../../../common/prescriptions";
+import { findMedicalProfile } from "../../findMedicalProfile";
+
+export interface SwitchReviewState {
+  emailAddress?: string;
+  pbmPhoneNumber?: string;
+  phoneNumber?: string;
+}
+
+/** What the reviews of a switch to home delivery and to a store share. */
+export abstract class SwitchReview<P, S extends SwitchReviewState> extends NavigableComponent<P, S> {
+  protected get prescription() {
+    return this.appState.savingOpportunityPrescription;
+  }
+
+  protected get profile() {
+    return findMedicalProfile(this.appState.medicalProfiles, this.prescription);
+  }
+
+  /** One order for each prescription, also while the confirmation slides in. */
+  protected get isOrdered() {
+    return this.appState.processedPrescription === this.prescription;
+  }
+
+  protected get sharedViewProps() {
+    return {
+      isProfileCompleted: Boolean(this.profile?.isCompleted),
+      memberServicesNumber: getPharmacyHelpNumber(this, this.state.pbmPhoneNumber),
+      onPressDisclaimerLink: this.onPressDisclaimerLink,
+    };
+  }
+
+  protected loadMemberDetails = () => {
+    this.executeService(GET_MEMBER_PREFERENCES, ({ commercialSettings: { emailAddress, phoneNumber } }) =>
+      this.setState({ emailAddress, phoneNumber }),
+    );
+    this.executeService(GET_MEDICAL_PROFILES, this.appStateActions.medicalProfiles.setMedicalProfiles);
+    loadPbmPhoneNumber(this, (pbmPhoneNumber) => this.setState({ pbmPhoneNumber }));
+  };
+
+  protected onPressContactUsLink = () => this.navigate(SavingOpportunityActions.CONTACT_US_LINK_PRESSED);
+
+  private onPressDisclaimerLink = () => this.navigate(LandingPageActions.MANAGE_AUTO_PRESSED);
+}
