@@ -41,5 +41,5 @@ export const Touchable = ({ children, dims = true, isSmall, isTiny, onPress, sty
 
 const styles = StyleSheet.create({
   reach: { height: TOUCH_HEIGHT, left: -4, marginTop: -TOUCH_HEIGHT / 2, position: "absolute", right: -4, top: "50%" },
-  squareReach: { left: "50%", marginLeft: -TOUCH_HEIGHT / 2, right: "auto", width: TOUCH_HEIGHT },
+  squareReach: { left: "50%", marginLeft: -TOUCH_HEIGHT / 2, width: TOUCH_HEIGHT },
 });

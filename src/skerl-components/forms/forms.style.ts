@@ -40,7 +40,7 @@ export const makeFieldErrorStyles = ({ fieldError: { base, inverted } }: Compone
 });
 
 export function makeFieldStyles({ field: { base, inverted } }: ComponentsColors) {
-  const lightLabel = { ...typography.body, color: base.labelLight.color };
+  const lightLabel = { ...typography.body, color: base.labelLight.color, marginBottom: 0 };
   return {
     field: {
       ...parts({

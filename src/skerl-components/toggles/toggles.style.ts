@@ -16,7 +16,8 @@ export const makeSelectorStyles = ({ selector }: ComponentsColors) => ({
     },
     item: { ...centered, backgroundColor: selector.item.background, flex: 1, marginRight: 1 },
     selectedItem: { backgroundColor: selector.selectedItem.background },
-    label: { color: selector.label.text, marginBottom: 0, textAlign: "center" },
+    // A segment is too narrow for larger words.
+    label: { color: selector.label.text, marginBottom: 0, maxFontSizeMultiplier: 1.25, textAlign: "center" },
     selectedLabel: { color: selector.selectedLabel.text },
   }),
 });
