@@ -47,6 +47,13 @@ module.exports = {
       to: { path: "^src/(app/context|brand)/", dependencyTypesNot: ["type-only"] },
     },
     {
+      name: "bill-pay-is-not-mounted",
+      comment: "this brand pays on a web page: a browser would fetch every screen that its stacks can reach",
+      severity: "error",
+      from: { path: "^src/index\\.ts$" },
+      to: { path: "^src/navigation/stacks/screens/billPay\\.ts$", reachable: true },
+    },
+    {
       name: "dashboard-is-fetched-later",
       comment: "members who never open the health dashboard load none of it: reach it by import()",
       severity: "error",

@@ -130,10 +130,12 @@ export interface OrderDetailAddress extends Address {
 
 export interface ProductOrder {
   drugInfo?: DrugInfo & { orderType?: string };
+  futureFillDate?: string;
   payAmount?: string | number;
   prescribedTo?: PersonInfo;
   rxNumber?: string;
   statusDetails?: StatusDetails;
+  uniqueRxId?: string;
 }
 
 export interface OrderDetailResponse {

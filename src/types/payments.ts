@@ -57,14 +57,19 @@ export interface PaymentMethod {
   accountType?: string;
   bankAccountType?: BankAccountType;
   billingAddress?: Address;
+  /** The most that one automatic payment takes; 0 or absent for no limit. */
+  chargeLimit?: number;
   companyName?: string;
   creditCardType?: string | null;
   encryptedAccountNumber?: string;
   /** "MM/YYYY" */
   expirationDate?: string;
   firstName?: string;
+  /** Only of a method that is charged automatically: a day of the month in digits, or "IMMEDIATE". */
+  frequency?: string;
   isDefaultMethod?: boolean;
   isExclusiveToMember?: boolean;
+  isFSA?: boolean;
   lastName?: string;
   paymentType?: PaymentType | null;
   relationshipToCardHolder?: string;
@@ -107,7 +112,14 @@ export interface AccountBalance {
 }
 
 export type AccountPlanLevelBalance = ServerRecord;
-export type AddUpdateSpecialtyAccountRequest = PaymentMethod;
+
+export interface AddUpdateSpecialtyAccountRequest {
+  memberUid?: string;
+  /** `isRecurring: false` ends the method's automatic payments. */
+  paymentMethod: PaymentMethod & { isRecurring?: boolean };
+  transactionMode: TransactionMode;
+}
+
 export type AddUpdateSpecialityAccountResponse = ServerRecord;
 
 /** The payment of an account balance that the member is preparing. */

@@ -148,7 +148,7 @@ export interface AppState {
   selectedAddress: Address;
   selectedLanguage: Languages;
   selectedOrder?: OrderInfo;
-  selectedPaymentMethod: PaymentMethod;
+  selectedPaymentMethod: PaymentMethod | null;
   selectedPharmacy: PharmacyInfo;
   selectedRetailPrescription?: PrescriptionInfo;
   selectedSpecialtyPaymentMethod: PaymentMethod | null;

@@ -20,11 +20,13 @@ const defaultStyle: StyleFunction<TitledMenuStyle> = ({ colorSchema: { pages } }
 interface Props {
   /** Stands above the title and scrolls with it. */
   banner?: ReactNode;
+  /** Stands under the menu. */
+  footer?: ReactNode;
   hasFullLineDivider?: boolean;
   menuItems: MenuPagesItem[];
   /** In place of opening the item's action. */
   onMenuItemPress?: (action?: NavigationActionName) => void;
-  subtitle: string;
+  subtitle: ReactNode;
   title: string;
 }
 
@@ -34,7 +36,7 @@ export class TitledMenu extends StyledComponent<Props, TitledMenuStyle> {
   defaultStyle = defaultStyle;
 
   render() {
-    const { banner, hasFullLineDivider = false, menuItems, onMenuItemPress, subtitle, title } = this.props;
+    const { banner, footer, hasFullLineDivider = false, menuItems, onMenuItemPress, subtitle, title } = this.props;
     const { rootContainer, subTitle, titleContainer } = this.style;
     return (
       <View style={rootContainer}>
@@ -47,6 +49,7 @@ export class TitledMenu extends StyledComponent<Props, TitledMenuStyle> {
                 <BodyCopy style={{ bodyCopy: subTitle }}>{subtitle}</BodyCopy>
               </View>
               <Menu hasHeader={false} menuItems={menuItems} />
+              {footer}
             </>
           )}
         </MenuPages>

@@ -1,4 +1,5 @@
 import { addressList } from "./addressList";
+import { billPay, billPayOneMember } from "./billPay";
 import { claims } from "./claims";
 import { engagement } from "./engagement";
 import type { Flow } from "./Flow";
@@ -11,6 +12,8 @@ import { prescriptions } from "./prescriptions";
 export const flows: Record<string, () => Flow> = {
   addressList,
   paymentPicker,
+  billPay,
+  billPayOneMember,
   generalCheckout,
   engagement,
   claims,

@@ -1,3 +1,4 @@
+import { OrderDetails } from "../../features/orders/details/general/OrderDetails";
 import { CheckOrderStatus } from "../../features/orders/list/general/CheckOrderStatus";
 import { PharmacySearchActions } from "../../navigation/actions";
 import { titleHeader } from "../../navigation/stacks/headers";
@@ -13,7 +14,7 @@ export const orders = (): Flow => ({
       first: "GeneralOrders",
       routes: {
         GeneralOrders: () => CheckOrderStatus,
-        OrderDetails: screens.OrderDetails,
+        OrderDetails: () => OrderDetails,
         PharmacyDetails: screens.PharmacyDetails,
       },
       header: (header, { route }) => titleHeader(header, { isBackButtonVisible: route.name !== "GeneralOrders" }),

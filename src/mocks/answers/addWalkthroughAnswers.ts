@@ -1,6 +1,7 @@
 import * as requests from "../../network/endpoints";
 import { findPharmacies } from "./fixtures/pharmacies";
 import type { MockData } from "./MockData";
+import * as billPay from "./walkthrough/billPay";
 import { refreshChat, sendChat, startChat } from "./walkthrough/chat";
 import { placeOrder, saveMedicalProfile } from "./walkthrough/checkout";
 import { claimsSummary, getClaimDetails, householdClaims } from "./walkthrough/claims";
@@ -14,14 +15,14 @@ import {
 } from "./walkthrough/enrollments";
 import { getIdCards } from "./walkthrough/idCards";
 import { cancelOrder, orders, submitShipConsent } from "./walkthrough/orders";
-import { addBankAccount } from "./walkthrough/paymentAccounts";
+import { addBankAccount, getPaymentAccounts } from "./walkthrough/paymentAccounts";
 import { describePlace, suggestPlaces } from "./walkthrough/places";
 import { saveEmail, savePreferences } from "./walkthrough/preferences";
 import { prescriptions } from "./walkthrough/prescriptions";
 import { getMemberProfile, saveAddress, saveRecoveryNumber } from "./walkthrough/profile";
 import { getSecurityQuestions } from "./walkthrough/securityQuestions";
 import * as signIn from "./walkthrough/signIn";
-import { getSpecialtyAccounts, saveSpecialtyMethod } from "./walkthrough/specialtyAccounts";
+import { getSpecialtyAccounts, saveSpecialtyMethod, updateSpecialtyAccount } from "./walkthrough/specialtyAccounts";
 import { getSpecialtyQuestions } from "./walkthrough/specialtyQuestions";
 import { startUpContent } from "./walkthrough/startUp";
 import { getDocument } from "./walkthrough/staticContent";
@@ -40,12 +41,16 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.FUP_OTP, () => undefined)
     .set(requests.FUP_RESET_TEMP_PASSWORD, () => undefined)
     .set(requests.FUP_VALIDATE_OTP, signIn.checkRecoveryCode)
+    .set(requests.GET_ACCOUNT_BALANCE, billPay.getAccountBalance)
     .set(requests.GET_CLAIM_DETAILS, getClaimDetails)
     .set(requests.GET_CLAIMS, () => householdClaims)
     .set(requests.GET_CLAIMS_SUMMARY, () => claimsSummary)
     .set(requests.GET_ID_CARDS, getIdCards)
     .set(requests.GET_MEMBER_PROFILE, getMemberProfile)
+    .set(requests.GET_PAYMENT_ACCOUNTS, getPaymentAccounts)
+    .set(requests.GET_PAYMENT_HISTORY, () => billPay.paymentHistory)
     .set(requests.GET_PHARMACIES, findPharmacies)
+    .set(requests.GET_ORDER_DETAIL, billPay.getOrderDetail)
     .set(requests.GET_ORDERS, () => orders)
     .set(requests.GET_PRESCRIPTIONS, () => prescriptions)
     .set(requests.GET_SECURITY_QUESTIONS_PROFILE, getSecurityQuestions)
@@ -58,6 +63,8 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.GOOGLE_PLACES_DETAILS, describePlace)
     .set(requests.LOGIN, () => signIn.member)
     .set(requests.LOGIN_SECURITY_QUESTIONS, signIn.checkSecurityAnswer)
+    .set(requests.MAKE_PBM_PAYMENT, billPay.makePbmPayment)
+    .set(requests.MAKE_SPECIALTY_PAYMENT, billPay.makeSpecialtyPayment)
     .set(requests.MULTIFACTOR_LOGIN, signIn.signInMember)
     .set(requests.OTP, () => undefined)
     .set(requests.PELORA_OTP_LOGIN, () => undefined)
@@ -76,6 +83,7 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.UPDATE_MEDICAID_SPECIALTY_ACCOUNT, saveSpecialtyMethod)
     .set(requests.UPDATE_MEDICAL_PROFILE, saveMedicalProfile)
     .set(requests.UPDATE_MEMBER_PREFERENCES, savePreferences)
+    .set(requests.UPDATE_SPECIALTY_ACCOUNT, updateSpecialtyAccount)
     .set(requests.UPDATE_TOU_ACCEPTANCE, acceptTerms)
     .set(requests.VALIDATE_OTP, signIn.checkRegistrationCode)
     .set(requests.VALIDATE_OTP_LOGIN, signIn.checkSignInCode)

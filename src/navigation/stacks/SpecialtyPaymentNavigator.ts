@@ -1,14 +1,14 @@
 import { createStack } from "../tree/createNavigators";
 import { titleHeader } from "./headers";
-import { payments } from "./screens/payments";
+import { billPay } from "./screens/billPay";
 
 export const SpecialtyPaymentNavigator = () =>
   createStack({
     first: "ChangeSpecialtyPaymentMethods",
     routes: {
-      AddSpecialtyPaymentMethod: payments.AddSpecialtyPaymentMethod,
-      ChangeSpecialtyPaymentMethods: payments.ChangeSpecialtyPaymentMethods,
-      EditSpecialtyPaymentMethod: payments.EditSpecialtyPaymentMethod,
+      AddSpecialtyPaymentMethod: billPay.AddSpecialtyPaymentMethod,
+      ChangeSpecialtyPaymentMethods: billPay.ChangeSpecialtyPaymentMethods,
+      EditSpecialtyPaymentMethod: billPay.EditSpecialtyPaymentMethod,
     },
     header: (header) => titleHeader(header),
   });

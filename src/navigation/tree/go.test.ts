@@ -22,6 +22,7 @@ const paymentPages = [
   "AutomaticPaymentsEnabledSpecialty",
   "ChangePharmacyPaymentMethod",
   "EditPharmacyPaymentMethod",
+  "ManageAutoSpecialty",
   "PayNow",
   "PaymentConfirmation",
   "PaymentHistory",
@@ -32,7 +33,6 @@ const paymentPages = [
 const missingPages = [
   "AddPharmacyPaymentMethod",
   "ChangePaymentMethods",
-  "ManageAutoSpecialty",
   "ReviewOrderSpecialtyStorePickupPharmacySearch",
   "VisitWebsiteHot",
 ];

@@ -15,6 +15,7 @@ import type {
   AccountInfo,
   AccountRecoveryNumber,
   Address,
+  AddUpdateSpecialtyAccountRequest,
   AppData,
   BillPaymentConfirmation,
   BillPaymentMethods,
@@ -404,7 +405,10 @@ export const UPDATE_SECURITY_QUESTIONS = catalogueRequest<SecurityQuestion[], vo
   "post",
   "UPDATE_SECURITY_QUESTIONS",
 );
-export const UPDATE_SPECIALTY_ACCOUNT = catalogueRequest<ServerRecord, void>("post", "UPDATE_SPECIALTY_ACCOUNT");
+export const UPDATE_SPECIALTY_ACCOUNT = catalogueRequest<AddUpdateSpecialtyAccountRequest, void>(
+  "post",
+  "UPDATE_SPECIALTY_ACCOUNT",
+);
 export const UPDATE_TOU_ACCEPTANCE = catalogueRequest<string, void>("put", "UPDATE_TOU_ACCEPTANCE");
 export const UPDATE_TOU_REGISTRATION = catalogueRequest<ServerRecord, ServerRecord>("put", "UPDATE_TOU_REGISTRATION");
 export const UPDATE_WRITTEN_LANGUAGE = catalogueRequest<ServerRecord, void>("post", "UPDATE_WRITTEN_LANGUAGE");

@@ -1,8 +1,8 @@
-import type { OrderDetailResponse, ProductOrder, ServerRecord } from "../../types";
+import { type OrderDetailResponse, type ProductOrder, type ServerRecord, StatusReasonCode } from "../../types";
 import { readAddress } from "../addresses/readAddress";
 import { readPerson } from "../member/readPerson";
 import { readDrug } from "../prescriptions/readDrug";
-import { ifRecord, ifRecords, pickTexts } from "../readers";
+import { asOneOf, ifRecord, ifRecords, pickTexts } from "../readers";
 
 /** One order of the payment history. It comes with the app's own field names. */
 export const readOrderDetail = (dto: ServerRecord): OrderDetailResponse => ({
@@ -16,8 +16,11 @@ export const readOrderDetail = (dto: ServerRecord): OrderDetailResponse => ({
 });
 
 const readProduct = (dto: ServerRecord): ProductOrder => ({
-  ...pickTexts(dto, "payAmount", "rxNumber"),
+  ...pickTexts(dto, "futureFillDate", "payAmount", "rxNumber", "uniqueRxId"),
   drugInfo: ifRecord(dto.drugInfo, (drug) => ({ ...readDrug(drug), ...pickTexts(drug, "orderType") })),
   prescribedTo: ifRecord(dto.prescribedTo, readPerson),
-  statusDetails: ifRecord(dto.statusDetails, (status) => pickTexts(status, "orderStatus", "statusDescription")),
+  statusDetails: ifRecord(dto.statusDetails, (status) => ({
+    ...pickTexts(status, "orderStatus", "statusDescription"),
+    statusReasonCode: asOneOf(StatusReasonCode, status.statusReasonCode),
+  })),
 });

@@ -14,6 +14,7 @@ import type { ServiceAnswer } from "../../network/MiddlewareService";
 import {
   type AccountBalance,
   type AccountInfo,
+  type AddUpdateSpecialtyAccountRequest,
   createServiceError,
   type PaymentHistory,
   type PaymentMethod,
@@ -64,7 +65,7 @@ export class MedicaidAccountService extends AbstractService {
     return this.makePayment(MAKE_SPECIALTY_PAYMENT, payment);
   }
 
-  async updateSpecialtyAccount(record: ServerRecord): Promise<ServiceAnswer> {
+  async updateSpecialtyAccount(record: AddUpdateSpecialtyAccountRequest): Promise<ServiceAnswer> {
     const answer = await this.send(UPDATE_SPECIALTY_ACCOUNT, record);
     this.specialtyAccounts.markStale();
     return answer;

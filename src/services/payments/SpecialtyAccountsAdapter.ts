@@ -1,6 +1,7 @@
 import { isExpired } from "../../app/shared/paymentMethods";
 import { type AccountInfo, AccountTypes, type PaymentMethod, PaymentType, type ServerRecord } from "../../types";
-import { asFlag, asRecord, asRecords, asText, pickTexts } from "../readers";
+import { AddressAdapter } from "../addresses/AddressAdapter";
+import { asFlag, asNumber, asRecord, asRecords, asText, ifRecord, pickTexts } from "../readers";
 
 /** The gateway's kinds of payment method, for those that the app can create. */
 const methods: Partial<Record<PaymentType, string>> = {
@@ -42,14 +43,24 @@ export const SpecialtyAccountsAdapter = {
   },
 };
 
-function readMethod({ cardHolder, expiryDate, paymentDetail, primaryMethod }: ServerRecord): PaymentMethod | undefined {
+/** A method for single payments may carry a day too, but it is never charged on it. */
+function readEnrollment({ amount, frequency, type }: ServerRecord): PaymentMethod {
+  return type === "ONE_TIME" ? {} : { chargeLimit: asNumber(amount), frequency: asText(frequency) };
+}
+
+function readMethod(dto: ServerRecord): PaymentMethod | undefined {
+  const { billingAddress, cardHolder, expiryDate, paymentDetail, primaryMethod } = dto;
   const detail = pickTexts(paymentDetail, "cardType", "paymentMethod", "paymentMethodId", "routingNumber");
   const { month, year } = pickTexts(expiryDate, "month", "year");
   const method: PaymentMethod = {
     ...pickTexts(paymentDetail, "accountName", "accountNumber"),
+    ...readEnrollment(asRecord(paymentDetail)),
     accountID: detail.paymentMethodId,
+    billingAddress: ifRecord(billingAddress, AddressAdapter.fromDTO),
     isDefaultMethod: asFlag(primaryMethod),
     isExclusiveToMember: true,
+    isFSA: asFlag(asRecord(paymentDetail).flexSpendingAccount),
+    relationshipToCardHolder: asText(dto.relationshipToCardHolder),
   };
   switch (detail.paymentMethod) {
     case "CREDIT_CARD":

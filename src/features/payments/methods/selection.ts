@@ -7,8 +7,9 @@ type Method = PaymentMethod | null | undefined;
 
 export const isUsable = (method: Method) => Boolean(method?.accountName) && !isCardExpired(method);
 
-/** The list's own record of a method. Methods are told apart by name, since the server may send no ids. */
+/** The list's own record of a method. The id decides between two of one name, but the server may send no ids. */
 export const findSameMethod = (methods: PaymentMethod[], method: Method) =>
+  methods.find(({ accountID }) => accountID && accountID === method?.accountID) ??
   methods.find(({ accountName }) => accountName && accountName === method?.accountName);
 
 /** An expired card that was selected is not replaced by the default method: the member has to choose. */

@@ -9,3 +9,7 @@ export function addBankAccount(body: string): void {
   addMockPaymentData({ ...account, accountNumber: `XXXXXX${lastDigits}`, electronicPaymentType: "ECP" }, accounts);
   accounts[accounts.length - 1].accountName = `HARBORLIGHTS-${account.accountType.charAt(0)}-${lastDigits}`;
 }
+
+/** A payment names its method by id, so each has one. */
+export const getPaymentAccounts = () =>
+  MOCK_GET_PAYMENT_ACCOUNTS.map((account, index) => ({ ...account, accountId: account.accountId ?? `70${index}` }));

@@ -16,10 +16,6 @@ export const orders = {
     (
       require("../../../features/checkout/delivery/shippingOptions/MedicaidShippingOptions") as typeof import("../../../features/checkout/delivery/shippingOptions/MedicaidShippingOptions")
     ).MedicaidShippingOptions,
-  OrderDetails: () =>
-    (
-      require("../../../features/orders/details/general/OrderDetails") as typeof import("../../../features/orders/details/general/OrderDetails")
-    ).OrderDetails,
   OrderTrackingExternal: () =>
     (
       require("../../../features/orders/list/OrderTrackingExternal") as typeof import("../../../features/orders/list/OrderTrackingExternal")

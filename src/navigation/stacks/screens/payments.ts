@@ -1,21 +1,13 @@
-import { placeholder } from "../placeholder";
-
-/** The screens of paying the pharmacy. Each is loaded on its first visit. */
+/** The screens of payment methods. Each is loaded on its first visit. */
 export const payments = {
   AddPaymentMethod: () =>
     (
       require("../../../features/payments/methods/pages/AddPaymentMethod") as typeof import("../../../features/payments/methods/pages/AddPaymentMethod")
     ).AddPaymentMethod,
-  AddSpecialtyPaymentMethod: placeholder(),
-  AutomaticPaymentsDisabled: placeholder(),
-  AutomaticPaymentsEnabledSpecialty: placeholder(),
-  ChangeSpecialtyPaymentMethods: placeholder(),
   EditPaymentMethod: () =>
     (
       require("../../../features/payments/methods/pages/EditPaymentMethod") as typeof import("../../../features/payments/methods/pages/EditPaymentMethod")
     ).EditPaymentMethod,
-  EditSpecialtyPaymentMethod: placeholder(),
-  MakePayment: placeholder(),
   MedicaidPaymentInformation: () =>
     (
       require("../../../features/payments/methods/information/MedicaidPaymentInformation") as typeof import("../../../features/payments/methods/information/MedicaidPaymentInformation")
@@ -24,13 +16,6 @@ export const payments = {
     (
       require("../../../features/payments/methods/manager/MedicaidPaymentMethod") as typeof import("../../../features/payments/methods/manager/MedicaidPaymentMethod")
     ).MedicaidPaymentMethod,
-  PayNow: placeholder(),
-  PaymentConfirmation: placeholder(),
-  PaymentHistory: placeholder(),
-  PaymentSpecialtyConfirmation: placeholder(),
-  SetUpAutomaticPayments: placeholder(),
-  SpecialtyPayNow: placeholder(),
-  SpecialtyPayNowMultipleMembers: placeholder(),
   SpecialtyPaymentMethod: () =>
     (
       require("../../../features/payments/specialtyMethods/SpecialtyPaymentMethod") as typeof import("../../../features/payments/specialtyMethods/SpecialtyPaymentMethod")

@@ -50,7 +50,7 @@ test("the default card stands first and becomes the selected one; an expired car
   expect(names).toEqual(["Discover 4418", "Amex 6012", "Account Ending in 7730"]);
   screen.getByText("Expired 01/20");
   expect(screen.getAllByRole("button", { name: /^Edit payment method/ })).toHaveLength(2);
-  expect(appContext.state.selectedPaymentMethod.accountName).toBe("DISC-4418");
+  expect(appContext.state.selectedPaymentMethod?.accountName).toBe("DISC-4418");
 });
 
 test("only a list that has arrived is said to be empty", async () => {
@@ -199,5 +199,5 @@ test("specialty methods are those of the first account, have no default switch a
   const kept = { accountNumber: null, paymentMethodId: "id", primaryMethod: true, routingNumber: null };
   expect(writes(opened)).toEqual([["PUT", { ...change, ...kept }]]);
   expect(opened.appContext.state.selectedSpecialtyPaymentMethod?.accountName).toBe("MC-1290");
-  expect(opened.appContext.state.selectedPaymentMethod.accountName).toBe("");
+  expect(opened.appContext.state.selectedPaymentMethod?.accountName).toBe("");
 });

@@ -5,6 +5,7 @@ import type { PaymentMethod } from "../../../../types";
 import { BodyCopy, H1, H5, HorizontalRule, IconTextLink, PrimaryButton } from "../../../../ui";
 import { IconNames } from "../../../../ui/theme";
 import { FormPage } from "../../../common/forms/FormPage";
+import { findSameMethod } from "../selection";
 import { ChangesLink } from "./ChangesLink";
 import { MemberSelection, type MemberSelectionProps } from "./MemberSelection";
 import { PaymentRadioSelector } from "./PaymentRadioSelector";
@@ -55,13 +56,14 @@ export class ChangePaymentMethodView extends StyledComponent<Props, Style> {
 
   private renderList(title: string, methods: PaymentMethod[]) {
     const { hasRadioButtons = false, isSpecialty, onPressEdit, onSelect, selectedMethod } = this.props;
+    const selected = findSameMethod(this.props.paymentMethods ?? [], selectedMethod);
     return (
       <View style={this.style.list}>
         <H5>{title}</H5>
         {methods.map((method) => (
           <PaymentRadioSelector
             hasRadioButtons={hasRadioButtons}
-            isSelected={method.accountName === selectedMethod?.accountName}
+            isSelected={method === selected}
             isSpecialty={isSpecialty}
             item={method}
             key={method.accountID || method.accountName}

@@ -4,15 +4,13 @@ import { formatText } from "../../../../app/base/formatLabel";
 import type { AccountInfo } from "../../../../types";
 import { H5 } from "../../../../ui";
 import { DropDown } from "../../../../ui/dropDowns/DropDown";
+import { getHolderName } from "../../billPay/shared/accountFacts";
 
 export interface MemberSelectionProps {
   accounts: AccountInfo[];
   onChange: (memberUid: string) => void;
   selectedMemberUid?: string;
 }
-
-const getName = ({ accountHolder }: AccountInfo) =>
-  [accountHolder?.firstName, accountHolder?.lastName].filter(Boolean).join(" ");
 
 /** Whose specialty payment methods show. */
 export class MemberSelection extends BaseComponent<MemberSelectionProps> {
@@ -26,8 +24,8 @@ export class MemberSelection extends BaseComponent<MemberSelectionProps> {
         <H5>{title}</H5>
         <DropDown
           accessibilityLabel={holder && formatText(accessibilityLabel, holder.firstName, holder.lastName)}
-          displayValue={selected && getName(selected)}
-          items={accounts.map((account) => ({ label: getName(account), value: account.memberUid ?? "" }))}
+          displayValue={selected && getHolderName(selected)}
+          items={accounts.map((account) => ({ label: getHolderName(account), value: account.memberUid ?? "" }))}
           onChange={({ value }) => onChange(value)}
           title={dropDownTitle}
           value={selectedMemberUid}

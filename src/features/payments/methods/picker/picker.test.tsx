@@ -41,7 +41,7 @@ test("Save hands the choice to the host; only cards can be edited", async () => 
   fireEvent.press(screen.getByRole("radio", { name: /7730/ }));
   press("Save");
   expect(onSave.mock.calls).toMatchObject([[{ accountName: bankAccount.accountName }]]);
-  expect(appContext.state.selectedPaymentMethod.accountName).toBe("DISC-4418");
+  expect(appContext.state.selectedPaymentMethod?.accountName).toBe("DISC-4418");
   expect(screen.getAllByRole("button", { name: /^Edit/ })).toHaveLength(3);
   press(/^Edit.*1290/);
   expect(paramsOf(PaymentActions.CREDIT_CARD_EDIT_PRESSED)).toMatchObject({

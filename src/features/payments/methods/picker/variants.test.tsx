@@ -3,6 +3,7 @@ import { ManageAutoActions, ReviewOrderActions } from "../../../../navigation/ac
 import { GET_PAYMENT_ACCOUNTS } from "../../../../network/endpoints";
 import { inTurn, openScreen, Refusal } from "../../../../testing/openScreen";
 import { bankAccount, card, NEXT_YEAR, press } from "../../../../testing/paymentMethods";
+import { closeError } from "../../testing/billPayAnswers";
 import { ChangeManageAutoPaymentMethod } from "./ChangeManageAutoPaymentMethod";
 import { ChangePharmacyPaymentMethod } from "./ChangePharmacyPaymentMethod";
 import { ChangeReviewOrderPaymentMethod } from "./ChangeReviewOrderPaymentMethod";
@@ -35,7 +36,7 @@ test("a card for automatic refills becomes the default only when the request has
     UPDATE_CREDIT_CARD: inTurn(new Refusal("500"), {}),
   });
   await pickAndSave(/2222/);
-  fireEvent.press(await screen.findByRole("button", { name: /^(OK|Close)$/i }));
+  await closeError();
   const cached = await appContext.getServiceExecutor().execute(GET_PAYMENT_ACCOUNTS);
   expect(cached.map(({ isDefaultMethod }) => isDefaultMethod)).toEqual([true, false, false]);
   expect(appContext.state.selectedPaymentMethod?.accountName).toBe("VISA-1111");

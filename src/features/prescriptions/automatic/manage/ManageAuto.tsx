@@ -53,7 +53,7 @@ export class ManageAuto extends NavigableComponent<object, State> {
     const bankAccount = this.getNavigationParams<PaymentMethod>("manageAutoBankAccount");
     // The parameter stays when the member goes on to pick a card.
     const isStillPicked =
-      bankAccount?.accountName && bankAccount.accountName === this.appState.selectedPaymentMethod.accountName;
+      bankAccount?.accountName && bankAccount.accountName === this.appState.selectedPaymentMethod?.accountName;
     const method = isStillPicked ? bankAccount : getDefaultPaymentMethod(methods);
     manageAutoCart.setPaymentMethod(method);
     if (method) payments.setSelectedPaymentMethod(method);

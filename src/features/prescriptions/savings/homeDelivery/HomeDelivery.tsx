@@ -35,7 +35,8 @@ export class HomeDelivery extends SwitchReview<object, State> {
 
   private get inputs(): MailOrderInputs | undefined {
     const { prescription } = this;
-    const { prescriptionCart, selectedAddress: address, selectedPaymentMethod: paymentMethod } = this.appState;
+    const { prescriptionCart, selectedAddress: address, selectedPaymentMethod } = this.appState;
+    const paymentMethod = selectedPaymentMethod ?? {};
     const shippingOption = prescriptionCart.pharmacy.selectedShippingOption;
     return prescription ? { address, paymentMethod, prescription, shippingOption } : undefined;
   }

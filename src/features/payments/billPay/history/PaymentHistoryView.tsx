@@ -1,0 +1,27 @@
+import { BaseComponent } from "../../../../app/base/BaseComponent";
+import type { PaymentHistory } from "../../../../types";
+import { BodyCopy } from "../../../../ui";
+import { RowList } from "../../../common/lists/RowList";
+import { HistoryRow } from "./HistoryRow";
+
+interface Props {
+  /** Undefined until they have arrived: a failure doesn't mean that there were no payments. */
+  entries?: PaymentHistory[];
+  onPressViewOrder: (entry: PaymentHistory) => void;
+}
+
+const titleStyle = { bodyCopy: { margin: 20 } };
+
+export class PaymentHistoryView extends BaseComponent<Props> {
+  render() {
+    const { entries, onPressViewOrder } = this.props;
+    const { noPaymentHistoryTitle, title } = this.labels.payAccountBalance.paymentHistory;
+    return (
+      <RowList
+        header={<BodyCopy style={titleStyle}>{entries?.length === 0 ? noPaymentHistoryTitle : title}</BodyCopy>}
+        items={entries ?? []}
+        renderItem={(entry) => <HistoryRow entry={entry} onPressViewOrder={onPressViewOrder} />}
+      />
+    );
+  }
+}

@@ -1,0 +1,153 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { NavigableComponent } from "../../../../app/base/NavigableComponent";
+import { type NavigationActionName, PaymentActions, SpecialtyPaymentActions } from "../../../../navigation/actions";
+import { MAKE_SPECIALTY_PAYMENT } from "../../../../network/endpoints";
+import type { PaymentRequest } from "../../../../services/payments/PaymentAdapter";
+import { type AccountInfo, type PaymentMethod, TransactionMode } from "../../../../types";
+import { ScreenLevelAlert } from "../../../../ui";
+import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
+import { isUsable } from "../../methods/selection";
+import { findAccount, isPaymentPending } from "../shared/accountFacts";
+import { loadSpecialtyAccounts } from "../shared/balances";
+import { clearSpecialtyPaymentMethod, findMethodToCharge } from "../shared/chosenMethods";
+
+/** What differs between a single payment and an enrollment. */
+export type PaymentTerms = Pick<
+  PaymentRequest,
+  "paymentAmount" | "paymentFrequency" | "paymentFrequencyDate" | "paymentIndicator"
+>;
+
+/** What the views of both forms get. */
+export interface SpecialtyFormProps<Entry> {
+  /** Undefined until it has arrived. */
+  account?: AccountInfo;
+  /** Stands above the title and scrolls with it. */
+  alert: ReactNode;
+  entry: Entry;
+  isSubmitButtonDisabled: boolean;
+  onChange: (change: Partial<Entry>) => void;
+  onPressCancel: () => void;
+  onPressChangePaymentMethod: () => void;
+  onPressPaymentHistory: () => void;
+  onSubmit: () => void;
+  paymentMethod?: PaymentMethod;
+}
+
+interface State<Entry> {
+  accounts: AccountInfo[];
+  entry: Entry;
+  isAlertDismissed: boolean;
+}
+
+/** A form that charges the specialty account of the member named by the parameter `selectedMemberUid`. */
+export abstract class SpecialtyPaymentForm<Entry, P = object> extends NavigableComponent<P, State<Entry>> {
+  state: State<Entry> = { accounts: [], entry: this.getInitialEntry(), isAlertDismissed: false };
+  /** Nothing more is sent until the accounts have been read anew. Not state: it must hold before the next render. */
+  private isSent = false;
+
+  protected abstract readonly cancelAction: NavigationActionName;
+
+  protected abstract getInitialEntry(): Entry;
+
+  /** Undefined while the entry can't be sent. */
+  protected abstract getTerms(account: AccountInfo, method: PaymentMethod): PaymentTerms | undefined;
+
+  protected abstract onSent(account: AccountInfo, method: PaymentMethod, terms: PaymentTerms): void;
+
+  protected abstract getPendingAlert(): string;
+
+  protected abstract renderForm(props: SpecialtyFormProps<Entry>): ReactNode;
+
+  componentDidMount() {
+    this.setNavigationParams({ onPressBack: this.onPressBack });
+  }
+
+  /** A confirmation can lead back here for another member, who starts with an empty form. */
+  private load = async () => {
+    const loaded = await loadSpecialtyAccounts(this);
+    if (!loaded) return;
+    if (this.isSent) this.setState({ entry: this.getInitialEntry() });
+    this.isSent = false;
+    this.setState({ accounts: loaded.accounts, isAlertDismissed: false });
+  };
+
+  protected get account() {
+    return findAccount(this.state.accounts, this.getNavigationParams<string>("selectedMemberUid"));
+  }
+
+  private get paymentMethod() {
+    const { selectedSpecialtyPaymentMethod } = this.appState.payAccountBalanceCart;
+    return findMethodToCharge(this.account?.paymentMethods ?? [], selectedSpecialtyPaymentMethod);
+  }
+
+  private get payment() {
+    const { account, paymentMethod: method } = this;
+    if (!account || !method || !isUsable(method) || isPaymentPending(account) || this.isSent) return undefined;
+    const terms = this.getTerms(account, method);
+    return terms && { account, method, terms };
+  }
+
+  private onSubmit = this.guarded(async () => {
+    if (!this.payment) return;
+    const { account, method, terms } = this.payment;
+    const payload = {
+      ...terms,
+      accountInfo: account,
+      billingAddress: method.billingAddress,
+      recurringPaymentMethod: method,
+      transactionMode: TransactionMode.NONE,
+    };
+    await this.execute(MAKE_SPECIALTY_PAYMENT, { payload });
+    this.isSent = true;
+    this.forceUpdate();
+    this.onSent(account, method, terms);
+  });
+
+  private onChange = (change: Partial<Entry>) => this.setState(({ entry }) => ({ entry: { ...entry, ...change } }));
+
+  private onPressBack = () => {
+    clearSpecialtyPaymentMethod(this);
+    this.navigateBack();
+  };
+
+  private onPressCancel = () => {
+    clearSpecialtyPaymentMethod(this);
+    this.navigate(this.cancelAction);
+  };
+
+  private onPressChangePaymentMethod = () =>
+    this.navigate(SpecialtyPaymentActions.CHANGE_SPECIALTY_PAYMENT_METHOD_PRESSED, {
+      selectedSpecialtyAccount: this.account,
+    });
+
+  private onPressPaymentHistory = () => this.navigate(PaymentActions.PAYMENT_HISTORY_PRESSED);
+
+  private onDismissAlert = () => this.setState({ isAlertDismissed: true });
+
+  render() {
+    const { account } = this;
+    const alert = isPaymentPending(account) && !this.state.isAlertDismissed && (
+      <View style={{ marginBottom: 20 }}>
+        <ScreenLevelAlert onDismissAlert={this.onDismissAlert}>{this.getPendingAlert()}</ScreenLevelAlert>
+      </View>
+    );
+    return (
+      <>
+        <ScreenFocus onFocus={this.load} />
+        {this.renderForm({
+          account,
+          alert,
+          entry: this.state.entry,
+          isSubmitButtonDisabled: !this.payment,
+          onChange: this.onChange,
+          onPressCancel: this.onPressCancel,
+          onPressChangePaymentMethod: this.onPressChangePaymentMethod,
+          onPressPaymentHistory: this.onPressPaymentHistory,
+          onSubmit: this.onSubmit,
+          paymentMethod: this.paymentMethod,
+        })}
+      </>
+    );
+  }
+}
