@@ -24,3 +24,7 @@ export { HealthNewsCards } from "./screens/health-news/HealthNewsCards";
 export { InterestSelection } from "./screens/health-news/interests/InterestSelection";
 export { InterestsCards } from "./screens/health-news/interests/InterestsCards";
 export { navigateToCardDetail } from "./screens/health-news/navigateToCardDetail";
+export { EarnRewards } from "./screens/rewards/dollars/EarnRewards";
+export { EarnRewardsDollarsScreen } from "./screens/rewards/dollars/EarnRewardsDollarsScreen";
+export { YourHealth } from "./screens/rewards/YourHealth";
+export { HowToEarnRewardsPointsViewModel } from "./view-models/rewards/HowToEarnRewardsPointsViewModel";

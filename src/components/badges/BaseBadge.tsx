@@ -9,7 +9,7 @@ export interface BadgeContent {
   description?: string;
   /** Its size comes from the `icon` style. */
   icon?: ImageSourcePropType;
-  /** Without it the badge is disabled. */
+  /** Without it the badge is no button. */
   onPress?: () => void;
   /** A few words at the end of the head row of `BADGE_2`. */
   status?: string;
@@ -40,8 +40,9 @@ export function BaseBadge({
   return (
     <Touchable
       {...spokenOnPhones(`${title}, ${description}`, status)}
-      accessibilityRole="button"
-      disabled={!onPress}
+      accessibilityRole={onPress && "button"}
+      dims={Boolean(onPress)}
+      tabIndex={onPress ? 0 : -1}
       onPress={onPress}
       style={styles.buttonContainer}
       testID={description}

@@ -33,6 +33,7 @@ const slices = {
 interface Props {
   accessibilityLabel?: string;
   buttonText?: string;
+  isDisabled?: boolean;
   onPress?: () => void;
   styleOverrides?: Overrides<ButtonStyles>;
   /** Of the text. The pressable box has the spoken label as its id. */
@@ -41,7 +42,7 @@ interface Props {
   type: ButtonType;
 }
 
-export function Button({ accessibilityLabel, buttonText, onPress, styleOverrides, testID, type }: Props) {
+export function Button({ accessibilityLabel, buttonText, isDisabled, onPress, styleOverrides, testID, type }: Props) {
   const styles = useStyles(({ buttons }) => buttons[slices[type]], styleOverrides);
   if (!slices[type]) throw new Error(`no button available for type: ${type}`);
   const label = accessibilityLabel || buttonText;
@@ -50,6 +51,7 @@ export function Button({ accessibilityLabel, buttonText, onPress, styleOverrides
       <Touchable
         accessibilityLabel={label}
         accessibilityRole="button"
+        disabled={isDisabled}
         isSmall={type >= ButtonType.SMALL_PRIMARY_ACTIVE}
         onLongPress={() => onPress?.()}
         onPress={onPress}

@@ -73,7 +73,8 @@ export function ActivityCard(props: Props) {
       {buttonText ? (
         <Button
           buttonText={buttonText}
-          onPress={activityButtonDisabled ? undefined : props.onPress}
+          isDisabled={activityButtonDisabled}
+          onPress={props.onPress}
           type={activityButtonDisabled ? ButtonType.SMALL_PRIMARY_INACTIVE : ButtonType.SMALL_PRIMARY_ACTIVE}
         />
       ) : null}

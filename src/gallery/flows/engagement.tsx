@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { startEngagement } from "../../app/engagement/startEngagement";
 import { BodyLink, H4, SwitchWithLabel } from "../../components";
-import { allFeatures, EngagementFeatures, EngagementRoutes, InterestSelection } from "../../engagement-sdk";
+import { allFeatures, EarnRewards, EngagementFeatures, EngagementRoutes, InterestSelection } from "../../engagement-sdk";
 import { useConfig, useEngagementSdk } from "../../engagement-sdk/core/hooks";
 import { mountedRoutes } from "../../engagement-sdk/core/navigation/EngagementRoutes";
 import { Demo } from "../../engagement-sdk/mocks/demo/Demo";
@@ -34,6 +34,7 @@ function Contents() {
     <ScrollView contentContainerStyle={styles.page}>
       {link(["DASHBOARD", EngagementRoutes.DASHBOARD])}
       {link(["Demo", "Demo"])}
+      {link(["EarnRewards", "EarnRewards"])}
       {link(["InterestSelection", "InterestSelection"])}
       <H4>Routes, without parameters</H4>
       {otherRoutes.map(link)}
@@ -58,13 +59,14 @@ export const engagement = (): Flow => ({
       routes: {
         Contents: () => Contents,
         Demo: () => Demo,
+        EarnRewards: () => EarnRewards,
         Engagement: MedicaidEngagementNav(context),
         InterestSelection: () => InterestSelection,
         StaticContentBrowser: linkedPage,
       },
       header: (header, { route }) =>
         route.name !== "StaticContentBrowser" && titleHeader(header, { isBackButtonVisible: !isFirstPage(header) }),
-      titles: () => ({ Contents: "Engagement", Demo: "Demo", InterestSelection: "Interests" }),
+      titles: () => ({ Contents: "Engagement", Demo: "Demo", EarnRewards: "EarnRewards", InterestSelection: "Interests" }),
     }),
   async prepare(context) {
     await startEngagement(context, () => ({ features }));

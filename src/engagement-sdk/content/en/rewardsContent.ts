@@ -39,6 +39,22 @@ export const rewardsContent = {
   earnRewards: {
     badgeTitle: "%1$s %2$s Badge",
     badgeSubtitle: "Unlocked",
+    preview: {
+      frequency: "per year",
+      lifestyles: {
+        buttonText: "More info",
+        description:
+          "Find online tools, recipes and articles, a program to stop smoking, forums, coaching and discounts.",
+        goal: "Achieve {points} points on Healthy Lifestyles",
+        title: "Healthy Lifestyles",
+      },
+      metric: "Dollars Collected",
+      tobaccoFree: {
+        description:
+          "Your employer rewards you for confirming that you don’t use tobacco. The reward is for the current program year. Confirm again each year.",
+        title: "Confirm you are Tobacco Free",
+      },
+    },
     benefitsRewardsHub: {
       card: {
         buttonText: "View Activity",
@@ -113,7 +129,9 @@ export const rewardsContent = {
     myRewardsMileStoneDescription: "is required as part of this reward",
     activityStartButtonText: "Start Now",
   },
+  noRewards: "There are no rewards for you at this time.",
   howToEarnRewardsPoints: {
+    upTo: "Up to {points}",
     title: "How to Earn Rewards",
     description:
       "Make the most of your Pelora experience by racking up points from activities like syncing your fitness device to participating in wellness programs. Here's the breakdown:",
@@ -127,6 +145,7 @@ export const rewardsContent = {
     },
   },
   rewardPointsActivities: {
+    onePoint: "1 point",
     activityPoints: "{points} points",
     ajaxRewardPointsActivities: "Loading activities...",
     errors: {

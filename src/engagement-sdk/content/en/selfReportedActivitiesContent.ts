@@ -1,5 +1,7 @@
 export const selfReportedActivitiesContent = {
   ajaxSelfReported: "Loading self reported activity...",
+  sendFailed: "We’re sorry, but your report didn’t go through. Please submit it again or contact us for support.",
+  unknownActivity: "This activity can’t be reported here.",
   errors: {
     apiErrors: {
       uknGet:

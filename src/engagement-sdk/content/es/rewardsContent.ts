@@ -41,6 +41,22 @@ export const rewardsContent: typeof en = {
   earnRewards: {
     badgeTitle: "%1$s %2$s Insignia",
     badgeSubtitle: "Desbloqueada",
+    preview: {
+      frequency: "por año",
+      lifestyles: {
+        buttonText: "Más información",
+        description:
+          "Encuentre herramientas en línea, recetas de cocina y artículos, un programa para dejar de fumar, foros, asesoría y descuentos.",
+        goal: "Alcance {points} puntos en Vida saludable",
+        title: "Vida saludable",
+      },
+      metric: "Dólares acumulados",
+      tobaccoFree: {
+        description:
+          "Su empleador le recompensa por confirmar que no consume tabaco. La recompensa es para el año actual del programa. Confírmelo de nuevo cada año.",
+        title: "Confirme que no consume tabaco",
+      },
+    },
     benefitsRewardsHub: {
       card: {
         buttonText: "Ver la actividad",
@@ -114,7 +130,9 @@ export const rewardsContent: typeof en = {
     myRewardsMileStoneDescription: "es necesaria para esta recompensa",
     activityStartButtonText: "Empezar ahora",
   },
+  noRewards: "Por ahora no hay recompensas para usted.",
   howToEarnRewardsPoints: {
+    upTo: "Hasta {points}",
     title: "Cómo ganar recompensas",
     description:
       "Aproveche Pelora al máximo: sume puntos con actividades como sincronizar su dispositivo de ejercicio o participar en programas de bienestar. Este es el detalle:",
@@ -128,6 +146,7 @@ export const rewardsContent: typeof en = {
     },
   },
   rewardPointsActivities: {
+    onePoint: "1 punto",
     activityPoints: "{points} puntos",
     ajaxRewardPointsActivities: "Cargando actividades...",
     errors: {

@@ -49,8 +49,60 @@ function programs(member: SampleMember, t: Translate) {
   });
 }
 
+/** Two programs with steps: one whose steps all count, and one that offers a choice. */
+function programsWithSteps(t: Translate) {
+  const task = (title: string, dollarAmount: number, doneDaysAgo?: number) => ({
+    title,
+    dollarAmount,
+    ...(doneDaysAgo && { status: "COMPLETED", completionDate: daysAgo(doneDaysAgo) }),
+    subTasks: [],
+  });
+  const open = { frequency: t("per year", "por año"), status: "NOT_COMPLETED", completionDate: undefined };
+  const diabetesTasks = [
+    task(t("Get an A1c test", "Hágase la prueba de A1c"), 10, 30),
+    task(t("Get an eye exam", "Hágase un examen de la vista"), 10),
+  ];
+  return [
+    {
+      ...open,
+      id: "DIABETES_CARE",
+      title: t("Diabetes Care", "Cuidado de la diabetes"),
+      description: t(
+        "<p>Two checks a year catch problems early.</p>",
+        "<p>Dos revisiones al año detectan problemas a tiempo.</p>",
+      ),
+      cardType: "ss",
+      dollarAmount: 20,
+      subPrograms: [{ tasks: diabetesTasks }],
+    },
+    {
+      ...open,
+      id: "HEALTHY_HABIT",
+      title: t("Build a Healthy Habit", "Forme un hábito saludable"),
+      description: t("Choose one of these.", "Elija una de estas opciones."),
+      cardType: "or",
+      dollarAmount: 15,
+      subPrograms: [
+        {
+          title: t("Stop smoking", "Deje de fumar"),
+          dollarAmount: 15,
+          tasks: [task(t("Talk to a coach three times", "Hable tres veces con un asesor"), 15)],
+        },
+        {
+          title: t("Eat well", "Coma bien"),
+          dollarAmount: 15,
+          tasks: [task(t("Take a cooking class", "Tome una clase de cocina"), 15)],
+        },
+      ],
+    },
+  ];
+}
+
+const steps = (t: Translate) =>
+  programsWithSteps(t).flatMap(({ subPrograms }) => subPrograms.flatMap(({ tasks }) => tasks));
+
 const completed = (member: SampleMember, t: Translate) =>
-  programs(member, t).filter(({ completionDate }) => completionDate);
+  [...programs(member, t), ...steps(t)].filter(({ completionDate }) => completionDate);
 const total = (list: { dollarAmount: number }[]) => list.reduce((sum, { dollarAmount }) => sum + dollarAmount, 0);
 
 const extraBenefits = (t: Translate) => [
@@ -74,12 +126,12 @@ const spanishPeriods: Record<string, string> = { year: "año", quarter: "trimest
 export const rewardAnswers = [
   onGet("bexincentives", ({ member, t }) => ({
     earnedDollarAmount: total(completed(member, t)),
-    dollarAmountCap: total(programs(member, t)),
+    dollarAmountCap: total([...programs(member, t), ...programsWithSteps(t)]),
     renewalDate: renewalDate(),
     rewardType: "DOLLARS",
     vitalPerksEnrolled: true,
     valueAddedBenefits: [{ cardType: "vab", actionType: "SSO_PROMOTIONS" }],
-    programs: programs(member, t),
+    programs: [...programs(member, t), ...programsWithSteps(t)],
   })),
   onGet("bexactivities", ({ member, query, t }) => ({
     activities: query.benefitType === "vab" ? extraBenefits(t) : completed(member, t),

@@ -8,7 +8,7 @@ import { transformBEXActivities, transformBEXIncentives } from "./bexTransformer
 
 /** Reward dollars. Answers are kept by benefit type and by card type. */
 export class BexService extends restService(BexApi) {
-  private readonly activities = new Map<string, { activities: BexActivity[] }>();
+  private activities = new Map<string, { activities: BexActivity[] }>();
   private incentives = new Map<string, BexIncentives>();
 
   getBexActivities(benefitType?: string, options?: RequestOptions) {
@@ -18,14 +18,17 @@ export class BexService extends restService(BexApi) {
     });
   }
 
-  /** `forceRefresh` drops the incentives of every card type. */
+  /** `forceRefresh` drops the incentives of every card type, and the activities that have earned them. */
   getBexIncentives(
     content: RewardsCmsDocument | undefined,
     cardtype?: string,
     options?: RequestOptions,
     forceRefresh = false,
   ) {
-    if (forceRefresh) this.incentives = new Map();
+    if (forceRefresh) {
+      this.activities = new Map();
+      this.incentives = new Map();
+    }
     return getOrSet(this.incentives, cardtype ?? "", async () => {
       const answer = await this.api.bexControllerGetBexIncentives({ mbrUid: this.mbrUid, cardtype }, options);
       return transformBEXIncentives(answer, content, this.context);

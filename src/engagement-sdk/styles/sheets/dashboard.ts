@@ -61,8 +61,9 @@ export const manageMyHealthHeaderStyles = ({ questionnaire: { headerImage } }: S
 export const yourHealthStyles = sheet({
   description: { marginTop: 8 },
   item: { paddingVertical: 16 },
+  itemImage: { height: 60, width: 60 },
   itemSeperator: bottomBorder("#c1c1c1", StyleSheet.hairlineWidth),
-  itemsContainer: { marginTop: GUTTER },
+  itemsContainer: { marginBottom: -16, marginTop: GUTTER },
   rootContainer: {
     ...fixedCardShadow,
     backgroundColor: "#fff",

@@ -22,12 +22,14 @@ export function gatekeeperStyles(colors: SdkColors) {
     activity: { color, fontWeight: "600", marginTop: 16 },
     activityButton: { color: card.activityButton.color },
     activityButtonContainer: { backgroundColor: card.activityButtonContainer.backgroundColor },
+    background: { borderRadius: 10, height: "100%", width: "100%" },
     description: { color, marginTop: 12 },
+    disclaimer: { ...row, gap: 12, marginTop: GUTTER },
     gatekeeperContainer: {
       ...cardShadow(colors),
       backgroundColor: card.gatekeeperContainer.backgroundColor,
       flexDirection: "row",
-      margin: GUTTER,
+      marginTop: GUTTER,
     },
     icon: { color: card.icon.color, fontSize: 22 },
     iconContainer: { ...row, justifyContent: "flex-start", width: "100%" },
@@ -40,7 +42,7 @@ export function gatekeeperStyles(colors: SdkColors) {
       borderWidth: 1,
       marginRight: 12,
     },
-    keyActivityTitle: { fontWeight: "bold" },
+    keyActivityTitle: { fontFamily: fonts.bold },
     rootContainer: { flexDirection: "column", height: "auto", padding: GUTTER, width: "100%" },
     submitButton: { marginTop: 16 },
     title: { color, flexShrink: 1 },
@@ -50,21 +52,22 @@ export function gatekeeperStyles(colors: SdkColors) {
 export function milestoneCardStyles(colors: SdkColors) {
   const { completionNotice, rootContainer } = colors.rewards.milestoneCard;
   return sheet({
-    buttonContainer: { marginTop: 16 },
+    buttonContainer: { alignItems: "center", marginTop: GUTTER },
     completionNotice: { color: readable(completionNotice.color), marginTop: 12 },
-    description: { marginTop: 8 },
+    description: { marginTop: 16 },
     horizontalRule: { marginVertical: 16 },
     image: { aspectRatio: 1.5, borderRadius: 10, width: "100%" },
-    lockContainer: { ...centered, flexDirection: "row", gap: 8, width: "100%" },
-    manageRewardsLink: { alignSelf: "center", marginTop: 12 },
-    progressBar: { marginTop: 16 },
+    lockContainer: { ...centered, flexDirection: "row", gap: 8, marginTop: 16, width: "100%" },
+    locked: { fontFamily: fonts.bold },
+    manageRewardsLink: { alignSelf: "center", marginTop: GUTTER },
+    progressBar: { marginBottom: 8, marginTop: 16 },
     rootContainer: {
       ...cardShadow(colors),
       backgroundColor: rootContainer.backgroundColor,
       marginBottom: GUTTER,
       padding: GUTTER,
     },
-    title: { marginTop: 16 },
+    title: { textAlign: "center" },
   });
 }
 
@@ -76,7 +79,7 @@ export const benefitsHubCardStyles = ({ rewards }: SdkColors, frame: Style) =>
       backgroundColor: rewards.earnRewards.benefitsRewardHub.card.backgroundColor,
       padding: GUTTER,
     },
-    benefitsRewardsHubCardBottomContainer: { alignItems: "center", gap: 12, marginTop: GUTTER },
+    benefitsRewardsHubCardBottomContainer: { alignItems: "center", gap: GUTTER, marginTop: GUTTER },
     benefitsRewardsHubCardContent: { marginTop: 12 },
     benefitsRewardsHubCardImage: square(125),
     benefitsRewardsHubCardImageContainer: centered,
@@ -87,7 +90,7 @@ export const benefitsHubCardStyles = ({ rewards }: SdkColors, frame: Style) =>
 
 const rewardRowStyles = ({ rewards: { rewardItem } }: SdkColors) =>
   sheet({
-    buttonContainer: { marginTop: 12 },
+    buttonContainer: { marginTop: 16 },
     description: { marginTop: 8 },
     rewardAlreadyEarned: {
       color: readable(rewardItem.alreadyEarned),
@@ -97,10 +100,11 @@ const rewardRowStyles = ({ rewards: { rewardItem } }: SdkColors) =>
     },
     rewardAmount: {
       color: rewardItem.amount,
+      marginTop: perPlatform({ android: -27, ios: -12 }),
       paddingTop: perPlatform({ android: 35, ios: 20 }),
       textAlignVertical: "bottom",
     },
-    rewardDescription: { color: rewardItem.rewardDescription },
+    rewardDescription: { color: rewardItem.rewardDescription, fontFamily: fonts.regular, fontSize: 16 },
     title: { color: readable(rewardItem.title) },
   });
 
@@ -108,7 +112,7 @@ export function rewardItemStyles(colors: SdkColors) {
   const { completed, footNote } = colors.rewards.rewardItem;
   return sheet({
     ...rewardRowStyles(colors),
-    accordionBody: { paddingBottom: 12 },
+    accordionBody: { gap: 4, paddingBottom: 12 },
     accordionBodyContainer: { ...bottomBorder("#cccccc"), paddingVertical: 12 },
     accordionHeaderContainer: { height: "auto", width: "95%" },
     accordionSection: { marginTop: 12 },
@@ -116,11 +120,11 @@ export function rewardItemStyles(colors: SdkColors) {
     completedContainer: { ...row, marginTop: 8 },
     completedIcon: { color: completed, fontSize: 24, marginRight: 8 },
     completedIconSmall: { color: completed, fontSize: 18, marginRight: 8 },
-    dividerContainer: { marginTop: GUTTER },
+    dividerContainer: { marginBottom: 0, marginTop: GUTTER },
     dollarAmount: { fontWeight: "800" },
     rewardFootNote: { color: footNote, fontFamily: fonts.regular },
     rootContainer: { paddingTop: GUTTER },
-    stepContainer: { marginVertical: 8 },
+    stepContainer: { gap: 4, marginTop: 8 },
     stepDescription: { marginTop: 4, paddingLeft: 44 },
     stepSeparator: { alignSelf: "center", width: 150 },
     stepTitle: { paddingLeft: 33 },
@@ -136,6 +140,6 @@ export function larkRewardItemStyles(colors: SdkColors) {
     programContainer: { marginTop: 16 },
     programPoints: { ...line, color: "black" },
     programTextWrapper: { flexDirection: "row" },
-    programTitle: { ...line, flexShrink: 1, fontWeight: "bold" },
+    programTitle: { ...line, flexShrink: 1, fontFamily: fonts.bold },
   });
 }

@@ -16,6 +16,7 @@ const padded = { padding: GUTTER };
 const footNote = { marginTop: 16, textAlign: "center" } as const;
 
 const selfReported = sheet({
+  alertContainer: { marginBottom: GUTTER },
   buttonContainer: { backgroundColor: colorNames.lightBlue, width: "100%" },
   contentContainer: { flexDirection: "column", flexGrow: 1, justifyContent: "space-between" },
   descriptionStyles: {
@@ -30,7 +31,8 @@ const selfReported = sheet({
   footerStyles: { color: colorNames.jet, fontFamily: fonts.regular, fontSize: 16 },
   mainContainer: padded,
   parentContainer: { flex: 1 },
-  providerText: { color: colorNames.deepBlue, fontSize: 16, marginTop: GUTTER },
+  providerText: { color: colorNames.deepBlue, fontSize: 16, marginBottom: 12, marginTop: 8 },
+  submitContainer: { alignItems: "center", marginVertical: 8 },
   titleStyles: { color: colorNames.deepBlue, fontFamily: fonts.regular, fontSize: 26 },
   viewContainer: { marginTop: GUTTER },
 });
@@ -52,14 +54,16 @@ const collectRewardPointsStyles = ({ common, rewards: { collectRewardsPoints: po
       backgroundColor: points.allMilestoneCompleted.backgroundColor,
       borderRadius: 6,
       gap: 12,
-      margin: GUTTER,
+      marginTop: GUTTER,
       padding: 16,
     },
+    allMilestoneCompletedText: { color: colorNames.white },
     howToEarnContainer: { ...padded, backgroundColor: points.howToEarnContainer.backgroundColor },
     howToEarnDescription: { marginTop: 4 },
     howToEarnTitle: { fontFamily: fonts.regular, fontSize: 18 },
     manageRewardsLink: { alignSelf: "center", marginVertical: 12 },
-    milestoneContainer: padded,
+    milestoneContainer: { ...padded, paddingBottom: 0 },
+    milestones: { marginTop: GUTTER },
     rootContainer: { backgroundColor: common.rootContainer.backgroundColor },
   });
 
@@ -74,7 +78,7 @@ const waysToEarnStyles = (colors: SdkColors) =>
 
 const howToEarnRewardsPointsStyles = ({ rewards: { howToEarnRewadsPoints: howTo } }: SdkColors) =>
   sheet({
-    bottomContainer: { backgroundColor: howTo.bottomContainer.backgroundColor, paddingHorizontal: GUTTER },
+    bottomContainer: { ...padded, backgroundColor: howTo.bottomContainer.backgroundColor, paddingTop: 0 },
     rootContainer: { flex: 1 },
     sortContainer: { ...centered, ...bottomBorder(howTo.sortContainer.borderBottomColor), paddingVertical: 12 },
     sortSelectListContainerOverrides: { width: "75%" },
@@ -92,8 +96,8 @@ const pageSummaryStyles = ({ rewards }: SdkColors) =>
   });
 
 const rewardPointsActivities = sheet({
-  progressBar: { marginVertical: 16 },
-  rewardsTips: { marginBottom: 16 },
+  progressBar: { marginVertical: 8 },
+  rewardsTips: { marginVertical: 12 },
   rootContainer: padded,
   title: { marginBottom: 4 },
 });
@@ -137,6 +141,7 @@ export const earnRewardsStyles = (colors: SdkColors) => ({
   howToEarnRewardsPoints: howToEarnRewardsPointsStyles(colors),
   larkRewardItem: larkRewardItemStyles(colors),
   milestoneCard: milestoneCardStyles(colors),
+  page: sheet({ status: padded }),
   pageSummary: pageSummaryStyles(colors),
   rewardItem: rewardItemStyles(colors),
   rewardPointsActivities,

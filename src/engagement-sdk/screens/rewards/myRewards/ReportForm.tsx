@@ -1,0 +1,92 @@
+import { View } from "react-native";
+import { BodyCopy, Button, ButtonType, DateField, H1, H3, SelectList, TextField } from "../../../../components";
+import { dayjs } from "../../../../platform/dates";
+import { useImages, useStyles } from "../../../core/hooks";
+import type { SelfReportingContent, SelfReportingForm } from "../../../model/rewards/selfReporting";
+import {
+  type FieldName,
+  getChoices,
+  getDateLimits,
+  getFields,
+  type ReportField,
+  type ReportValues,
+} from "../../../view-models/rewards/reportForm";
+
+interface Props {
+  content: SelfReportingContent;
+  doValidation: boolean;
+  form: SelfReportingForm;
+  onChange: (name: FieldName, value: string) => void;
+  onSubmit: () => void;
+  values: ReportValues;
+}
+
+export function ReportForm(props: Props) {
+  const { content, form, onSubmit } = props;
+  const styles = useStyles().earnRewards.selfReported;
+  return (
+    <>
+      <H1 maxFontSizeMultiplier={1.5} styleOverrides={{ h1: styles.titleStyles }}>
+        {form.title}
+      </H1>
+      <BodyCopy style={styles.descriptionStyles}>{form.description}</BodyCopy>
+      {getFields(form).map((field) => (
+        <View key={field.name} style={styles.viewContainer}>
+          {field.heading ? <H3 styleOverrides={{ h3: styles.providerText }}>{field.heading}</H3> : null}
+          <Field {...props} field={field} />
+        </View>
+      ))}
+      <View style={styles.footerContainer}>
+        <BodyCopy style={styles.footerStyles}>{content.footer}</BodyCopy>
+        <View style={styles.submitContainer}>
+          <Button buttonText={content.submitBtn} onPress={onSubmit} type={ButtonType.LARGE_PRIMARY_ACTIVE} />
+        </View>
+      </View>
+    </>
+  );
+}
+
+function Field({ content, doValidation, field, form, onChange, values }: Props & { field: ReportField }) {
+  const { calenderIcon } = useImages().png;
+  const { errorLabel, kind, label, name } = field;
+  const value = values[name] ?? "";
+  const shared = { doValidation, errorLabel, isValidationRequired: true, title: label, value };
+
+  switch (kind) {
+    case "date":
+      return (
+        <DateField
+          {...shared}
+          {...getDateLimits(form, dayjs())}
+          datePickerButton={content.selectDate}
+          datePickerHeader={label}
+          datePickerTitle={`${content.select} ${label}`}
+          icon={calenderIcon}
+          onSelectDate={(date) => onChange(name, date)}
+          placeholder={content.datePlaceHolder}
+        />
+      );
+    case "choice": {
+      const choices = getChoices(form);
+      const chosen = choices.find((choice) => choice.value === value);
+      return (
+        <SelectList
+          accessibilityLabel={`${label}: ${chosen?.label ?? ""}`}
+          fieldLabel={label}
+          items={choices}
+          onSelectItem={(choice) => onChange(name, choice.value)}
+          selectedItem={chosen}
+        />
+      );
+    }
+    default:
+      return (
+        <TextField
+          {...shared}
+          inputType={kind === "number" ? "number-pad" : "default"}
+          onChangeText={(text) => onChange(name, text)}
+          placeholder={label}
+        />
+      );
+  }
+}
