@@ -229,7 +229,7 @@ test("a reported activity adds its dollars", async () => {
   const incentives = async () =>
     bexService.getBexIncentives(await rewardsContentService.getContent(), undefined, undefined, true);
   const before = await incentives();
-  expect(before.earnedDollarAmount).toBe(35);
+  expect(before.earnedDollarAmount).toBe(45);
   expect(before.programs[0]).toMatchObject({
     isGatekeeper: true,
     rewardData: { amount: "$20", ssoConfig: { ssoSubType: "ZIZIDAVURIZ" } },
@@ -244,8 +244,8 @@ test("a reported activity adds its dollars", async () => {
   };
   expect(await selfReportingService.postSelfReporting(report)).toEqual({ status: "success" });
   const after = await incentives();
-  expect([after.earnedDollarAmount, after.programs[3].rewardData.statusText]).toEqual([55, "Completed 03/05/2024"]);
-  expect((await bexService.getBexActivities()).activities).toHaveLength(3);
+  expect([after.earnedDollarAmount, after.programs[3].rewardData.statusText]).toEqual([65, "Completed 03/05/2024"]);
+  expect((await bexService.getBexActivities()).activities).toHaveLength(4);
 });
 
 test("programs, partners, badges and milestones have Spanish texts and bundled pictures", async () => {

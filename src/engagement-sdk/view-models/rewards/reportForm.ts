@@ -1,4 +1,4 @@
-import { DAY_FORMAT } from "../../../platform/calendar/MonthCalendar";
+import { DAY_FORMAT } from "../../../platform/calendar/days";
 import type { Dayjs } from "../../../platform/dates";
 import type { SelfReportedActivityRequest, SelfReportingForm } from "../../model/rewards/selfReporting";
 import { recordsOf } from "../../utils/answers";
