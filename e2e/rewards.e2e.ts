@@ -23,7 +23,7 @@ test("a member looks at their badges and their reward dollars", async () => {
   await sees(page, /^31\//);
   await press("Atrás");
 
-  await press(/^GANAR DÓLARES/);
+  await press(/^SUS RECOMPENSAS/);
   await isLoaded(page, "$45 /$170");
   await press(/^Coma bien/);
   await sees(page, "$15 - Tome una clase de cocina");

@@ -27,7 +27,7 @@ export function Badge({ status, styleOverrides, type, ...content }: Props) {
     case BadgeType.BADGE_1:
       return (
         <BaseBadge {...content} styleOverrides={styles}>
-          <H5 styleOverrides={{ h5: styles.title }} testID={title}>
+          <H5 maxFontSizeMultiplier={1.3} styleOverrides={{ h5: styles.title }} testID={title}>
             {title}
           </H5>
         </BaseBadge>
@@ -36,7 +36,7 @@ export function Badge({ status, styleOverrides, type, ...content }: Props) {
       return (
         <BaseBadge {...content} status={status} styleOverrides={styles}>
           <View style={styles.headContainer}>
-            <H3 styleOverrides={{ h3: styles.title }} testID={title}>
+            <H3 maxFontSizeMultiplier={1.3} styleOverrides={{ h3: styles.title }} testID={title}>
               {title}
             </H3>
             {status ? <BodyCopy styleOverrides={{ bodyCopy: styles.status }}>{status}</BodyCopy> : null}

@@ -1,7 +1,13 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { startEngagement } from "../../app/engagement/startEngagement";
 import { BodyLink, H4, SwitchWithLabel } from "../../components";
-import { allFeatures, EarnRewards, EngagementFeatures, EngagementRoutes, InterestSelection } from "../../engagement-sdk";
+import {
+  allFeatures,
+  EarnRewards,
+  EngagementFeatures,
+  EngagementRoutes,
+  InterestSelection,
+} from "../../engagement-sdk";
 import { useConfig, useEngagementSdk } from "../../engagement-sdk/core/hooks";
 import { mountedRoutes } from "../../engagement-sdk/core/navigation/EngagementRoutes";
 import { Demo } from "../../engagement-sdk/mocks/demo/Demo";
@@ -66,7 +72,12 @@ export const engagement = (): Flow => ({
       },
       header: (header, { route }) =>
         route.name !== "StaticContentBrowser" && titleHeader(header, { isBackButtonVisible: !isFirstPage(header) }),
-      titles: () => ({ Contents: "Engagement", Demo: "Demo", EarnRewards: "EarnRewards", InterestSelection: "Interests" }),
+      titles: () => ({
+        Contents: "Engagement",
+        Demo: "Demo",
+        EarnRewards: "EarnRewards",
+        InterestSelection: "Interests",
+      }),
     }),
   async prepare(context) {
     await startEngagement(context, () => ({ features }));

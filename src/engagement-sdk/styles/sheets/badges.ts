@@ -1,6 +1,6 @@
 import { sheet } from "../../../components/theme/sheet";
 import type { SdkColors } from "../defaultSdkColors";
-import { bottomBorder, cardShadow, centered, GUTTER, row, spreadRow, square } from "../mixins";
+import { bottomBorder, cardShadow, centered, fonts, GUTTER, row, spreadRow, square } from "../mixins";
 
 const badgePage = sheet({
   badgeFooterSection: { marginTop: 8, width: "100%" },
@@ -53,7 +53,7 @@ export function badgesStyles(colors: SdkColors) {
     badgeTitle: { fontWeight: "600" },
     buttonSection: { alignItems: "center", marginVertical: 8 },
     container: { flex: 1 },
-    footerProgres: { color: badges.footerProgres.color, fontWeight: "600" },
+    footerProgres: { color: badges.footerProgres.color, fontFamily: fonts.bold },
     footerSection: { ...spreadRow, gap: 12 },
     headSeperator: { ...bottomBorder(badges.headSeperator.borderBottomColor), marginTop: GUTTER },
     progBar: { ...row, flexGrow: 4 },

@@ -19,7 +19,7 @@ export function gatekeeperStyles(colors: SdkColors) {
   const card = colors.rewards.gatekeeperCard;
   const color = card.commonFontColor;
   return sheet({
-    activity: { color, fontWeight: "600", marginTop: 16 },
+    activity: { color, fontFamily: fonts.bold, marginTop: 16 },
     activityButton: { color: card.activityButton.color },
     activityButtonContainer: { backgroundColor: card.activityButtonContainer.backgroundColor },
     background: { borderRadius: 10, height: "100%", width: "100%" },
@@ -56,7 +56,7 @@ export function milestoneCardStyles(colors: SdkColors) {
     completionNotice: { color: readable(completionNotice.color), marginTop: 12 },
     description: { marginTop: 16 },
     horizontalRule: { marginVertical: 16 },
-    image: { aspectRatio: 1.5, borderRadius: 10, width: "100%" },
+    image: { aspectRatio: 1.5, borderRadius: 10, resizeMode: "contain", width: "100%" },
     lockContainer: { ...centered, flexDirection: "row", gap: 8, marginTop: 16, width: "100%" },
     locked: { fontFamily: fonts.bold },
     manageRewardsLink: { alignSelf: "center", marginTop: GUTTER },
@@ -90,6 +90,14 @@ export const benefitsHubCardStyles = ({ rewards }: SdkColors, frame: Style) =>
 
 const rewardRowStyles = ({ rewards: { rewardItem } }: SdkColors) =>
   sheet({
+    // The margin takes back most of the amount's padding.
+    amountContainer: {
+      alignItems: "baseline",
+      columnGap: 6,
+      flexDirection: "row",
+      flexWrap: "wrap",
+      marginTop: perPlatform({ android: -27, ios: -12 }),
+    },
     buttonContainer: { marginTop: 16 },
     description: { marginTop: 8 },
     rewardAlreadyEarned: {
@@ -100,11 +108,10 @@ const rewardRowStyles = ({ rewards: { rewardItem } }: SdkColors) =>
     },
     rewardAmount: {
       color: rewardItem.amount,
-      marginTop: perPlatform({ android: -27, ios: -12 }),
       paddingTop: perPlatform({ android: 35, ios: 20 }),
       textAlignVertical: "bottom",
     },
-    rewardDescription: { color: rewardItem.rewardDescription, fontFamily: fonts.regular, fontSize: 16 },
+    rewardDescription: { color: rewardItem.rewardDescription },
     title: { color: readable(rewardItem.title) },
   });
 

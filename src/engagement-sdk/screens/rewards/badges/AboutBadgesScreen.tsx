@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { ScrollView } from "react-native";
-import { useContent, useNavFocusEffect } from "../../../core/hooks";
+import { useContent, useNavFocusEffect, useStyles } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useNavigationParams } from "../../../core/navigation/routeHooks";
 import { useViewModel } from "../../../core/useViewModel";
@@ -16,6 +16,7 @@ export function AboutBadgesScreen() {
   const { achievementId } = useNavigationParams<EngagementRoutes.BADGES_ABOUT>();
   const [viewModel, state] = useViewModel("aboutBadges");
   const { ajaxPendingText, errors } = useContent().badges;
+  const { rootContainer } = useStyles().aboutBadges;
   const load = () => void viewModel.load();
   useNavFocusEffect(() => {
     viewModel.track(EngagementRoutes.BADGES_ABOUT, "view");
@@ -34,7 +35,7 @@ export function AboutBadgesScreen() {
   }, [openIndex, state.loading]);
 
   return (
-    <ScrollView ref={scrollView}>
+    <ScrollView ref={scrollView} style={rootContainer}>
       <WhenLoaded errors={errors} loadingText={ajaxPendingText} onReload={load} state={state}>
         <AboutBadgesView categories={state.badgeCategories} openIndex={openIndex} />
       </WhenLoaded>

@@ -22,7 +22,7 @@ export function AboutBadgesView({ categories, openIndex }: Props) {
   const texts = useContent().badges.aboutBadges;
   const styles = useStyles().aboutBadges;
   return (
-    <View style={[styles.rootContainer, styles.rootContainerContent]}>
+    <View style={styles.rootContainerContent}>
       <PageSummary description={texts.description} title={texts.title} />
       <View style={styles.badgeSection}>
         <Accordion defaultIndex={openIndex}>

@@ -21,7 +21,7 @@ export function BadgesScreen() {
   });
 
   return (
-    <ScrollView style={styles.container}>
+    <ScrollView style={[styles.container, styles.rootContainer]}>
       <WhenLoaded
         alertType={describeFailure(state.error).status === 404 ? "info" : "error"}
         errors={errors}
@@ -29,7 +29,7 @@ export function BadgesScreen() {
         onReload={load}
         state={state}
       >
-        <View style={[styles.rootContainer, styles.rootContainerContent]}>
+        <View style={styles.rootContainerContent}>
           <PageSummary description={texts.description} title={texts.title} />
           <View style={styles.headSeperator} />
           <View style={styles.badgeSection}>

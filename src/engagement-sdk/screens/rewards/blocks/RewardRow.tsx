@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Text, View } from "react-native";
+import { View } from "react-native";
 import { BodyCopy, DisplayText2, FootNote, H3, HorizontalRule } from "../../../../components";
 import { useStyles } from "../../../core/hooks";
 import { CompletedLine } from "./CompletedLine";
@@ -21,7 +21,7 @@ interface Props {
 
 /** What the rows of all ways to earn have in common. */
 export function RewardRow(props: Props) {
-  const { alreadyEarned, amount, description, slice = "rewardItem", suffix = "", title } = props;
+  const { alreadyEarned, amount, description, slice = "rewardItem", suffix, title } = props;
   const all = useStyles().earnRewards;
   const styles = { ...all.rewardItem, ...all[slice] };
   return (
@@ -31,10 +31,12 @@ export function RewardRow(props: Props) {
       {props.isComplete && <CompletedLine text={props.statusText} />}
       {description ? <BodyCopy style={styles.description}>{description}</BodyCopy> : null}
       {amount ? (
-        <DisplayText2 accessibilityLabel={`${amount} ${suffix}`} styleOverrides={{ displayText2: styles.rewardAmount }}>
-          {amount}
-          <Text style={styles.rewardDescription}>{` ${suffix}`}</Text>
-        </DisplayText2>
+        <View accessible style={styles.amountContainer}>
+          <DisplayText2 accessibilityLabel={amount} styleOverrides={{ displayText2: styles.rewardAmount }}>
+            {amount}
+          </DisplayText2>
+          <BodyCopy style={styles.rewardDescription}>{suffix}</BodyCopy>
+        </View>
       ) : null}
       {props.children}
       {!props.hasNoDivider && <HorizontalRule styleOverrides={{ horizontalRule: styles.dividerContainer }} />}

@@ -36,7 +36,7 @@ describe("earning dollars", () => {
     });
     await screen.findByText("$25.5 /$100");
     expect(textsOf(/^Program/)).toEqual(["Program B", "Program D", "Program A", "Program C"]);
-    for (const text of ["Eat & move", "$150 per year", /03\/04\/2020/, /beginning 01\/01\/2021\.$/])
+    for (const text of ["Eat & move", "$150", "per year", /03\/04\/2020/, /beginning 01\/01\/2021\.$/])
       screen.getByText(text);
 
     fireEvent.press(screen.getByRole("button", { name: /: Program/ }));

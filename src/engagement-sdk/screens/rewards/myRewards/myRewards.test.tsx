@@ -29,7 +29,7 @@ describe("my rewards", () => {
     const { moves, opened, tracked } = openEngagementScreen(<MyRewardsScreen />, { answers: { bexincentives } });
     await screen.findByText("120 /300");
     screen.getByText("Points Collected");
-    screen.getByText("5 points per week");
+    screen.getByText("points per week");
     expect(screen.queryByText("Manage My Rewards")).toBeNull();
 
     for (const name of ["View Activity", /^Start Now/, /^Log Hours/, "Confirm Now: Untagged"]) press(name);

@@ -12,6 +12,8 @@ interface Props {
   onPress: (link: SsoLink | undefined) => void;
 }
 
+const asBodyCopy = { maxFontSizeMultiplier: 1.2 };
+
 /** The coach's check-ins, as one way to earn. Only the one that is due has a button. */
 export function LarkRewardItem({ lark, onPress }: Props) {
   const { collectRewardsPoints, howToEarnRewardsPoints } = useContent().rewards;
@@ -32,12 +34,14 @@ export function LarkRewardItem({ lark, onPress }: Props) {
           // biome-ignore lint/suspicious/noArrayIndexKey: the server repeats ids.
           <View key={`${position} ${program.programCd}`} style={styles.programContainer}>
             <BulletItem>
-              <Text style={styles.programTitle}>{`${program.title} - `}</Text>
-              <Text style={styles.programPoints}>{`${points} ${program.frequencyDescription}`}</Text>
+              <Text {...asBodyCopy} style={styles.programTitle}>{`${program.title} - `}</Text>
+              <Text {...asBodyCopy} style={styles.programPoints}>{`${points} ${program.frequencyDescription}`}</Text>
             </BulletItem>
             {program.checkinsCompleted ? (
               <BulletItem>
-                <Text style={styles.programCheckinsCompleted}>{program.checkinsCompleted}</Text>
+                <Text {...asBodyCopy} style={styles.programCheckinsCompleted}>
+                  {program.checkinsCompleted}
+                </Text>
               </BulletItem>
             ) : null}
             {program.shouldShowActionButton && (
