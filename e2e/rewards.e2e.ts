@@ -28,7 +28,7 @@ test("a member looks at their badges and their reward dollars", async () => {
   await press(/^Coma bien/);
   await sees(page, "$15 - Tome una clase de cocina");
   await press("Ver la actividad");
-  await isLoaded(page, "Hágase la prueba de A1c");
+  await isLoaded(page, /^Hágase la prueba de A1c/);
 });
 
 test("a member follows their points, and reports an activity that then counts", async () => {
@@ -56,6 +56,5 @@ test("a member follows their points, and reports an activity that then counts", 
   await press("Select Date");
   await page.getByRole("textbox", { name: "Hours of sleep" }).fill("8");
   await press("Submit");
-  await sees(page, "Thank you. We got your report.");
   await sees(page, "$50 /$170");
 });

@@ -18,7 +18,7 @@ const textsOf = (pattern: RegExp) => screen.getAllByText(pattern).map(({ childre
 beforeEach(() => jest.spyOn(console, "warn").mockImplementation(() => {}));
 
 describe("earning dollars", () => {
-  const open = (bexincentives: object, features = brandFeatures) =>
+  const open = (bexincentives: object, features: EngagementFeatures[] = brandFeatures) =>
     openEngagementScreen(<EarnRewardsDollarsScreen />, { answers: { bexincentives }, features });
 
   test("shows the balance, and the open programs before the completed ones", async () => {
