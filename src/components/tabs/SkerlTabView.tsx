@@ -49,7 +49,7 @@ export function SkerlTabView<Route extends TabRoute>(props: Props<Route>) {
             aria-selected={position === index}
             key={key}
             onPress={() => jumpTo(key)}
-            style={own.tab}
+            style={[own.tab, routes.length > 3 && own.crowded]}
           >
             <Text maxFontSizeMultiplier={1.5} style={styles.label}>
               {title}
@@ -75,7 +75,17 @@ export function SkerlTabView<Route extends TabRoute>(props: Props<Route>) {
 
 const own = StyleSheet.create({
   bar: { flexDirection: "row" },
+  /** Equal shares would break a long word at large text. */
+  crowded: { flexBasis: "auto" },
   fill: { flex: 1 },
   indicator: { bottom: 0, left: 0, position: "absolute", right: 0 },
-  tab: { flex: 1, justifyContent: "center", minHeight: 48, paddingHorizontal: 4, paddingVertical: 8 },
+  tab: {
+    flexBasis: 0,
+    flexGrow: 1,
+    flexShrink: 1,
+    justifyContent: "center",
+    minHeight: 48,
+    paddingHorizontal: 4,
+    paddingVertical: 8,
+  },
 });

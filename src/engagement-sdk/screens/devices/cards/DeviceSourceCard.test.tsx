@@ -1,12 +1,11 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { screen } from "@testing-library/react-native";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { EngagementFeatures } from "../../../model/EngagementFeatures";
 import { fakeHealthStores } from "../../../testing/fakeHealthStores";
 import { inTurn, openEngagementScreen, withStatus } from "../../../testing/openEngagementScreen";
+import { press } from "../../../testing/press";
 import { DeviceSourceCard } from "./DeviceSourceCard";
 
-const press = async (name: string | RegExp, role = "button") =>
-  fireEvent.press(await screen.findByRole(role, { name }));
 const measured = (name: string, value: number, type = "fitbit") => ({
   metrics: [{ date: "2021-06-16", name, selectedDeviceType: type, value }],
 });

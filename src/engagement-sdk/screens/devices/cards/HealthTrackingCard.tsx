@@ -5,8 +5,8 @@ import { sprintf } from "../../../content";
 import { useContent, useStyles } from "../../../core/hooks";
 import { allMetricCategories } from "../../../model/devices/MetricCategory";
 import type { SummaryData } from "../../../model/devices/SummaryData";
+import { CenteredButton } from "../shared/CenteredButton";
 import { IconButton } from "../shared/IconButton";
-import { WideButton } from "../shared/WideButton";
 import { useDeviceWords } from "../words";
 import { TrackedMetricView } from "./TrackedMetricView";
 import { useCardActions } from "./useCardActions";
@@ -42,7 +42,7 @@ export function HealthTrackingCard({ onRefresh, summaryData }: { onRefresh: () =
         <TrackedMetricView category={category} key={category} summaryData={summaryData} />
       ))}
       <View style={styles.buttonContainer}>
-        <WideButton
+        <CenteredButton
           onPress={() => onAddDeviceClicked("HealthTrackerCard")}
           text={labels.addDeviceOrApp}
           type={ButtonType.LARGE_SECONDARY_ACTIVE}

@@ -3,7 +3,7 @@ import { BodyCopy, ButtonType, H3 } from "../../../../components";
 import { useContent, useNavigate, useStyles, useSvgs } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { square } from "../../../styles/mixins";
-import { WideButton } from "../shared/WideButton";
+import { CenteredButton } from "../shared/CenteredButton";
 
 /** Stands in for the chart of a metric that no tracker feeds. */
 export function LinkDeviceView({ darkMode }: { darkMode: boolean }) {
@@ -22,7 +22,7 @@ export function LinkDeviceView({ darkMode }: { darkMode: boolean }) {
       <BodyCopy style={styles.linkDeviceBodyCopy}>
         {darkMode ? labels.linkDeviceBodyInActionPlan : labels.linkDeviceBody}
       </BodyCopy>
-      <WideButton
+      <CenteredButton
         onPress={() => navigate(EngagementRoutes.MANAGE_DEVICE_ADD)}
         text={labels.linkDeviceButton}
         type={darkMode ? ButtonType.LARGE_SECONDARY_WHITE : ButtonType.LARGE_SECONDARY_ACTIVE}

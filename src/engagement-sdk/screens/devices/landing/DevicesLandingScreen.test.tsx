@@ -1,14 +1,13 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { screen, waitFor } from "@testing-library/react-native";
 import { onIPhone } from "../../../../testing/onIPhone";
 import { EngagementFeatures } from "../../../model/EngagementFeatures";
 import { fakeHealthStores } from "../../../testing/fakeHealthStores";
 import { openEngagementScreen, withStatus } from "../../../testing/openEngagementScreen";
+import { press } from "../../../testing/press";
 import { DevicesLandingScreen } from "./DevicesLandingScreen";
 
-const press = async (name: string | RegExp, role = "button") =>
-  fireEvent.press(await screen.findByRole(role, { name }));
 const loaded = () =>
-  waitFor(() => expect(screen.queryAllByLabelText("Loading", { includeHiddenElements: true })).toHaveLength(0));
+  waitFor(() => expect(screen.queryAllByLabelText("Loading", { includeHiddenElements: true }).length).toBe(0));
 
 test.each([
   [undefined, "You've successfully updated your steps tracking preferences.", "Withings"],

@@ -38,7 +38,11 @@ export function AddDeviceItem({ connection, onPress }: Props) {
             <Text maxFontSizeMultiplier={1.6} style={styles.itemText}>
               {displayName}
             </Text>
-            {tagline ? <Text style={[styles.tagline, styles.taglineWrapper]}>{tagline}</Text> : null}
+            {tagline ? (
+              <Text maxFontSizeMultiplier={1.6} style={[styles.tagline, styles.taglineWrapper]}>
+                {tagline}
+              </Text>
+            ) : null}
           </View>
         </SwitchWithLabel>
         {/* Beside the switch, not in it: a screen reader can't reach a button inside another. */}

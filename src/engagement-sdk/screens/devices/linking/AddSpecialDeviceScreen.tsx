@@ -7,7 +7,7 @@ import { useNavigationParams } from "../../../core/navigation/routeHooks";
 import { useViewModel } from "../../../core/useViewModel";
 import { square } from "../../../styles/mixins";
 import { getSpecialDevice } from "../../../view-models/devices/health-stores/specialDevices";
-import { WideButton } from "../shared/WideButton";
+import { CenteredButton } from "../shared/CenteredButton";
 import { NoTrackerNamed } from "./NoTrackerNamed";
 
 const pictureSize = square(64);
@@ -41,11 +41,11 @@ export function AddSpecialDeviceScreen() {
       <BodyCopy style={styles.description}>{isAwaiting ? state.descriptionText : state.description}</BodyCopy>
       <View style={styles.buttonContainer}>
         {isAwaiting ? (
-          <WideButton onPress={() => viewModel.onTapContinueButton()} text={state.connectButtonText} />
+          <CenteredButton onPress={() => viewModel.onTapContinueButton()} text={state.connectButtonText} />
         ) : state.declinedPermissions.length > 0 ? (
-          <WideButton onPress={() => viewModel.requestAppAccess()} text={labels.updatePermissions} />
+          <CenteredButton onPress={() => viewModel.requestAppAccess()} text={labels.updatePermissions} />
         ) : (
-          <WideButton onPress={() => viewModel.finish()} text={labels.continue} />
+          <CenteredButton onPress={() => viewModel.finish()} text={labels.continue} />
         )}
       </View>
     </ScrollView>

@@ -7,8 +7,8 @@ import type { EngagementRoutes } from "../../../core/navigation/EngagementRoutes
 import { useNavigationParams } from "../../../core/navigation/routeHooks";
 import { useViewModel } from "../../../core/useViewModel";
 import { metricTypeToName } from "../../../model/devices/MetricType";
+import { CenteredButton } from "../shared/CenteredButton";
 import { Spinner } from "../shared/Spinner";
-import { WideButton } from "../shared/WideButton";
 import { NoTrackerNamed } from "./NoTrackerNamed";
 
 /** Follows the linking of a tracker that measures what another one does. */
@@ -43,7 +43,7 @@ export function PrimaryTrackerScreen() {
           ))}
         </View>
         <View style={styles.buttonContainer}>
-          <WideButton onPress={() => viewModel.save(pageAlert)} text={labels.save} />
+          <CenteredButton onPress={() => viewModel.save(pageAlert)} text={labels.save} />
         </View>
       </ScrollView>
       {busy && <Spinner style={styles.activityIndicator} />}

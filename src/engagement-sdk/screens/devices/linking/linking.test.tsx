@@ -6,14 +6,14 @@ import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { linkSampleTracker } from "../../../mocks/walkthrough";
 import { fakeHealthStores } from "../../../testing/fakeHealthStores";
 import { inTurn, type Options, openEngagementScreen, withStatus } from "../../../testing/openEngagementScreen";
+import { press } from "../../../testing/press";
 import { AddRemoveDeviceScreen } from "./AddRemoveDeviceScreen";
 import { AddSpecialDeviceScreen } from "./AddSpecialDeviceScreen";
 import { PrimaryTrackerScreen } from "./PrimaryTrackerScreen";
 
 const findSwitch = (name: string, checked?: boolean) =>
   screen.findByRole("switch", { checked, name: new RegExp(name) });
-const flip = async (name: string) => fireEvent.press(await findSwitch(name));
-const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
+const flip = (name: string) => press(new RegExp(name), "switch");
 const noMetrics = { metrics: [] };
 
 /** As in a release, which has no sample trackers. */
@@ -50,8 +50,9 @@ describe("a tracker with a site of its own", () => {
 
     show(<PrimaryTrackerScreen />, { ...moves[0].params });
     await flip("Sleep");
-    await press("Save");
-    await press("Save");
+    const save = screen.getByRole("button", { name: "Save" });
+    fireEvent.press(save);
+    fireEvent.press(save);
     await waitFor(() => expect(moves).toHaveLength(2));
     expect(sentTo("PUT").map(({ record }) => record)).toEqual([
       { metrics: [{ name: "steps", selectedDeviceType: "garmin" }] },
@@ -101,7 +102,7 @@ describe("a tracker with a site of its own", () => {
     await flip("Fitbit");
     await press("Remove");
     await screen.findByText(message);
-    await waitFor(() => expect(screen.queryByLabelText("Loading")).toBeNull());
+    await waitFor(() => expect(screen.queryAllByLabelText("Loading").length).toBe(0));
     expect(request.mock.calls).toEqual([
       ["https://marketplace.example.org/disconnect/fitbit?token=made-up", { method: "GET" }],
     ]);
@@ -124,7 +125,7 @@ describe("a tracker with a site of its own", () => {
 
 test("a list that fails loads again, and a build without the aggregator's SDK offers no health store", async () => {
   openList({ deviceTypes: inTurn(withStatus(500), undefined) });
-  fireEvent.press(await screen.findByRole("link", { name: /Try Again/ }));
+  await press(/Try Again/, "link");
   await screen.findByText("Watches for outdoor sports.");
   expect(screen.queryByText("Google Fit")).toBeNull();
 });

@@ -7,9 +7,9 @@ interface Props {
   type?: ButtonType;
 }
 
-const styleOverrides = { stretchGuard: { ...noFlex, alignSelf: "stretch" } } as const;
+const styleOverrides = { stretchGuard: { ...noFlex, alignSelf: "stretch", justifyContent: "center" } } as const;
 
-/** As wide as its column, and no higher than its text needs. */
-export const WideButton = ({ onPress, text, type = ButtonType.LARGE_PRIMARY_ACTIVE }: Props) => (
+/** A button on a line of its own, which doesn't grow with its column. */
+export const CenteredButton = ({ onPress, text, type = ButtonType.LARGE_PRIMARY_ACTIVE }: Props) => (
   <Button buttonText={text} onPress={onPress} styleOverrides={styleOverrides} type={type} />
 );
