@@ -79,6 +79,7 @@ const landingStyles = ({ deviceIntegration: { landing, snapshot } }: SdkColors) 
     },
     linkContainer: { margin: GUTTER },
     message: { ...text(fonts.regular, 14, 18), color: snapshot.valueCaption, fontWeight: "normal", textAlign: "left" },
+    noDevices: { marginHorizontal: GUTTER, marginTop: GUTTER },
     pageContainer: { backgroundColor: landing.pageBackground, flex: 1 },
     pageLeftButton: { left: 10, position: "absolute", top: 30 },
     pageRightButton: { position: "absolute", right: 10, top: 30 },

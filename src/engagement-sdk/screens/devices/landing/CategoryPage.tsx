@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
-import { IconNames, SubsectionHeader } from "../../../../components";
+import { BodyCopy, IconNames, SubsectionHeader } from "../../../../components";
 import { useContent, useFeatures, useStyles } from "../../../core/hooks";
 import { useViewModel } from "../../../core/useViewModel";
 import { type MetricCategory, metricTypesInCategory } from "../../../model/devices/MetricCategory";
@@ -76,6 +76,7 @@ export function CategoryPage({ category }: { category: MetricCategory }) {
       )}
       <SubsectionHeader aria-level={2}>{labels.yourDevicesAndApps}</SubsectionHeader>
       {ready && hasTrackers && <AllDevicesCard connectionsData={ready.connectionsData} />}
+      {ready && !hasTrackers && <BodyCopy style={devices.landing.noDevices}>{labels.noDevices}</BodyCopy>}
       {state.status === "loading" && <Spinner style={devices.landing.activityIndicator} />}
       {state.status === "error" && <DeviceError error={state.error} onRetry={() => viewModel.load(false, category)} />}
       <ManageDevicesLink />
