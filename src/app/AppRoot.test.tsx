@@ -1,5 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { Modal } from "react-native";
 import { ZelbronaAppContext } from "../brand/ZelbronaAppContext";
 import { alert } from "../platform/alert";
 import { type HttpAnswer, type HttpRequest, http } from "../platform/http";
@@ -11,6 +12,7 @@ import { onIPhone } from "../testing/onIPhone";
 import { AppRoot } from "./AppRoot";
 import { EnvironmentConfig } from "./config/EnvironmentConfig";
 import { ErrorModalHandler } from "./shared/handlers/ErrorModalHandler";
+import { GlobalModalHandler } from "./shared/handlers/GlobalModalHandler";
 import { LoadingIndicatorHandler } from "./shared/handlers/LoadingIndicatorHandler";
 import * as changeLog from "./state/changeLog";
 
@@ -284,5 +286,12 @@ describe("on an iPhone", () => {
     for (const key of keys) await secureStorage.set(key, "maria");
     await start(stored);
     expect(await Promise.all(keys.map((key) => secureStorage.get(key)))).toEqual([left, left, left]);
+  });
+
+  test("the app-wide dialog is no modal, which would be refused while another one shows or closes", async () => {
+    await start({ FIRST_LOAD_DONE: "true" });
+    act(() => GlobalModalHandler.show({ bodyText: "Use Face ID?" }));
+    expect(screen.getByText("Use Face ID?")).toBeTruthy();
+    expect(screen.UNSAFE_queryAllByType(Modal).filter(({ props }) => props.visible)).toEqual([]);
   });
 });

@@ -11,6 +11,7 @@ import { MedicaidServiceConfig } from "../../network/MedicaidServiceConfig";
 import { MiddlewareService } from "../../network/MiddlewareService";
 import { ServiceExecutor } from "../../network/ServiceExecutor";
 import { getUserAgent } from "../../platform/device";
+import { AboveModals } from "../../platform/overlay/AboveModals";
 import { createEventBus, ServiceActions } from "../../services/ServiceActions";
 import { createServices } from "../../services/ServiceFactories";
 import { Drawer } from "../../ui/drawers";
@@ -121,10 +122,12 @@ export abstract class MedicaidAppContext extends BaseAppContext {
   getInjectedContent() {
     return (
       <Drawer>
-        <LoadingIndicator />
-        {this.getGlobalModal()}
-        <Biometry />
-        {this.getErrorModal()}
+        <AboveModals>
+          <LoadingIndicator />
+          {this.getGlobalModal()}
+          <Biometry />
+          {this.getErrorModal()}
+        </AboveModals>
       </Drawer>
     );
   }

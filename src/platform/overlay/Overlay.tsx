@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useMemo } from "react";
 import {
-  Modal,
   type ModalProps,
   Platform,
   Pressable,
@@ -12,6 +11,7 @@ import {
 } from "react-native";
 import { accessibility } from "../accessibility";
 import { ignoreSecondTap } from "../interaction/ignoreSecondTap";
+import { useOverlayHost } from "./AboveModals";
 
 export interface OverlayProps extends Omit<ModalProps, "children" | "style" | "transparent" | "visible"> {
   /** What the overlay is about, for screen readers. */
@@ -53,9 +53,10 @@ export function Overlay({
   // Noted while drawing: once the modal is there, the focus is inside.
   const returnFocus = useMemo(() => (isVisible ? accessibility.rememberFocus() : undefined), [isVisible]);
   useEffect(() => returnFocus, [returnFocus]);
+  const Host = useOverlayHost();
   if (!isVisible) return null;
   return (
-    <Modal
+    <Host
       // A browser's modal is no dialog, and deaf to the Escape key, until its animation ends.
       animationType={Platform.OS === "web" ? "none" : animationType}
       aria-label={accessibilityLabel}
@@ -77,7 +78,7 @@ export function Overlay({
         />
         {hasBox ? <View style={[styles.box, ignoreSecondTap, overlayStyle]}>{children}</View> : children}
       </View>
-    </Modal>
+    </Host>
   );
 }
 

@@ -13,7 +13,7 @@ interface State {
   isVisible: boolean;
 }
 
-// iOS can't open a modal while another one closes.
+// On iOS a modal that is closing gets the time to finish.
 const OPENING_DELAY = Platform.OS === "ios" ? 500 : 0;
 
 /** Shows what went wrong with a request, and tells the caller of the request what the member chose. */

@@ -66,6 +66,7 @@ export class MedicalConditionsListView extends StyledComponent<Props, MedicalCon
         <H3>{formatText(memberNumber, selectedIndex + 1, profiles.length)}</H3>
         <DropDown
           accessibilityLabel={memberSelectDropDown.accessibilityLabel}
+          displayValue={items[selectedIndex].label}
           items={items}
           onChange={({ value }) => onSelectMember(value)}
           value={selectedIndex}
