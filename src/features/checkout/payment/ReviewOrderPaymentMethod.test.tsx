@@ -23,7 +23,7 @@ test("the default is preselected, an expired card can't be chosen, and only Appl
   expect(screen.getByRole("radio", { name: /Mastercard 1290, Expired/ })).toBeDisabled();
   expect(getSelected()).toMatch("Discover 4418");
   select(/Amex/);
-  press("Cancel");
+  press("Reset");
   expect(getSelected()).toMatch("Discover 4418");
   select(/7730/);
   expect(getCartMethod()).toBeNull();

@@ -123,7 +123,7 @@ export const changePaymentMethods = {
   selectablePaymentMethod: {
     pageTitle: "Select a payment method",
     saveButtonText: "Apply",
-    resetButtonText: "Cancel",
+    resetButtonText: "Reset",
     subHeaderLabel: "Select the payment method for this order or add a new one.",
   },
   subtitle: "Set your default payment methods for all pharmacy orders.",

@@ -126,7 +126,7 @@ export const changePaymentMethods: typeof en.changePaymentMethods = {
   selectablePaymentMethod: {
     pageTitle: "Seleccione un método de pago",
     saveButtonText: "Aplicar",
-    resetButtonText: "Cancelar",
+    resetButtonText: "Restablecer",
     subHeaderLabel: "Seleccione el método de pago para este pedido o agregue uno nuevo.",
   },
   subtitle: "Elija sus métodos de pago predeterminados para todos los pedidos de farmacia.",
