@@ -269,6 +269,12 @@ export const englishErrors: readonly ErrorRecord[] = [
     errorTitle: "",
     errorMessage: "We are unable to get your ID card at this time. Please try again later.",
   },
+  {
+    errorCode: "order.alreadyReceived",
+    errorTitle: "Already ordered",
+    errorMessage:
+      "Your earlier order reached us as you first sent it, so we didn't send this one. You can see it under Order Status. To order anything else, first remove those prescriptions from your cart.",
+  },
   { errorCode: "pf.401.09", errorTitle: "", errorMessage: "Email can only be updated once a day." },
   {
     errorCode: "pmb.5",

@@ -287,6 +287,12 @@ export const spanishErrors: readonly ErrorRecord[] = [
     errorMessage: "No podemos obtener su tarjeta de ID en este momento. Vuelva a intentarlo más tarde.",
   },
   {
+    errorCode: "order.alreadyReceived",
+    errorTitle: "Ya hizo este pedido",
+    errorMessage:
+      "Recibimos su pedido anterior tal como lo envió, así que no enviamos este. Puede verlo en Estado del pedido. Para pedir algo más, primero quite esas recetas de su carrito.",
+  },
+  {
     errorCode: "pf.401.09",
     errorTitle: "",
     errorMessage: "El correo electrónico solo se puede actualizar una vez al día.",

@@ -1,18 +1,38 @@
 import { errorCodeOf } from "../../app/shared/errorCodeOf";
 import { GET_ORDERS, PLACE_ORDER } from "../../network/endpoints";
 import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
-import { dayjs, readDay } from "../../platform/dates";
-import { ORDER_STATUS, type PlaceOrderResponse, type PrescriptionInfo } from "../../types";
+import { type Dayjs, dayjs, readDay } from "../../platform/dates";
+import { ORDER_STATUS, type OrderInfo, type PlaceOrderResponse, type PrescriptionInfo } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { type EventBus, ServiceActions } from "../ServiceActions";
 import { MedicaidPrescriptionOrderAdapter, type PrescriptionOrderRequest } from "./MedicaidPrescriptionOrderAdapter";
 import { OrdersAdapter } from "./OrdersAdapter";
 
 const NO_CONNECTION = "1";
+const ALREADY_RECEIVED = "order.alreadyReceived";
+/** How far the pharmacy's clock may be behind the member's. */
+const TIME_ZONE_HOURS = 6;
+const endedStatuses: unknown[] = [ORDER_STATUS.CANCELED, ORDER_STATUS.CANNOT_FILL];
+
+/** The last try to order a prescription, where nobody knows what became of it. */
+interface Attempt {
+  body: string;
+  sentAt: Dayjs;
+}
+
+const hasEnded = (status?: string) => endedStatuses.includes(status?.toLowerCase());
 
 /** Some orders list a prescription by its number only. */
-const isSame = (one: PrescriptionInfo, other: PrescriptionInfo) =>
-  one.uniqueRxId === other.uniqueRxId || Boolean(one.rxNumber && one.rxNumber === other.rxNumber);
+const isSame = (listed: PrescriptionInfo, { rxNumber, uniqueRxId }: PrescriptionInfo) =>
+  listed.uniqueRxId === uniqueRxId || Boolean(rxNumber && listed.rxNumber === rxNumber);
+
+/** Whether the order may stem from the attempt, and is going to bring the prescription. */
+const delivers = (order: OrderInfo, prescription: PrescriptionInfo, { sentAt }: Attempt) =>
+  readDay(order.orderDate)?.isBefore(sentAt.subtract(TIME_ZONE_HOURS, "hour"), "day") === false &&
+  !hasEnded(order.orderStatus) &&
+  order.prescriptions.some(
+    (listed) => isSame(listed, prescription) && !hasEnded(listed.statusDetails.statusDescription),
+  );
 
 /**
  * Orders what the prescription cart holds.
@@ -21,7 +41,8 @@ const isSame = (one: PrescriptionInfo, other: PrescriptionInfo) =>
  * tell a repeat. So before such prescriptions are sent again, the list of orders is asked whether it has them.
  */
 export class PlacePrescriptionOrderService extends AbstractService {
-  private unanswered: PrescriptionInfo[] = [];
+  /** By `uniqueRxId`. */
+  private readonly inDoubt = new Map<string | undefined, Attempt>();
 
   constructor(
     middlewareService: MiddlewareService,
@@ -32,33 +53,61 @@ export class PlacePrescriptionOrderService extends AbstractService {
 
   /** The answer's body text tells which prescriptions were ordered and which failed. */
   async placePrescriptionOrder(order: PrescriptionOrderRequest): Promise<ServiceAnswer> {
-    const prescriptions = order.cartCheckout.selectedPrescriptions;
-    const answer = (await this.findArrived(prescriptions)) ?? (await this.sendOrder(order, prescriptions));
-    this.unanswered = this.unanswered.filter((one) => !prescriptions.some((other) => isSame(one, other)));
+    const dto = MedicaidPrescriptionOrderAdapter.toDTO(order);
+    const arrived = await this.findArrived(dto.cartCheckout.selectedPrescriptions);
+    if (!arrived.length) return this.sendOrder(dto);
     this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
-    return answer;
+    return this.confirm(arrived, this.stringify(dto));
   }
 
-  private async sendOrder(order: PrescriptionOrderRequest, prescriptions: PrescriptionInfo[]) {
+  private async sendOrder(dto: PrescriptionOrderRequest) {
+    const ids = dto.cartCheckout.selectedPrescriptions.map(({ uniqueRxId }) => uniqueRxId);
+    const attempt = { body: this.stringify(dto), sentAt: dayjs() };
+    const doubt = () => {
+      for (const id of ids) this.inDoubt.set(id, attempt);
+    };
     try {
-      return await this.send(PLACE_ORDER, MedicaidPrescriptionOrderAdapter.toDTO(order));
+      const answer = await this.send(PLACE_ORDER, dto);
+      if (this.isReadable(answer)) for (const id of ids) this.inDoubt.delete(id);
+      else doubt();
+      this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
+      return answer;
     } catch (failure) {
       // A failure without a code is not the gateway's own, such as the time-out page of a proxy.
       if ((errorCodeOf(failure) ?? NO_CONNECTION) === NO_CONNECTION) {
-        this.unanswered.push(...prescriptions);
+        doubt();
         this.eventBus.next({ action: ServiceActions.PLACE_ORDER_UNANSWERED });
       }
       throw failure;
     }
   }
 
-  /** An answer that confirms those of the prescriptions that an unanswered order got through, if there are any. */
-  private async findArrived(prescriptions: PrescriptionInfo[]): Promise<ServiceAnswer | undefined> {
-    const inDoubt = prescriptions.filter((one) => this.unanswered.some((other) => isSame(one, other)));
-    if (!inDoubt.length) return undefined;
-    const ordered = await this.getJustOrdered();
-    const arrived = inDoubt.filter((one) => ordered.some((other) => isSame(one, other)));
-    if (!arrived.length) return undefined;
+  private isReadable(answer: ServiceAnswer) {
+    try {
+      return Boolean(this.parseResponse(answer));
+    } catch {
+      return false;
+    }
+  }
+
+  /** Those of the prescriptions that an unanswered order got through. */
+  private async findArrived(prescriptions: PrescriptionInfo[]) {
+    if (!prescriptions.some(({ uniqueRxId }) => this.inDoubt.has(uniqueRxId))) return [];
+    const orders = (await this.askList(GET_ORDERS)).map((order) => OrdersAdapter.fromDTO(order));
+    return prescriptions.filter((prescription) => {
+      const attempt = this.inDoubt.get(prescription.uniqueRxId);
+      return attempt && orders.some((order) => delivers(order, prescription, attempt));
+    });
+  }
+
+  /**
+   * Stands in for the lost response, but only to the very order that was sent: the confirmation must not show an address
+   * or a card that the pharmacy never got. What the list lacks stays in doubt, as it may only be late.
+   */
+  private confirm(arrived: PrescriptionInfo[], body: string): ServiceAnswer {
+    const isUnchanged = arrived.every(({ uniqueRxId }) => this.inDoubt.get(uniqueRxId)?.body === body);
+    if (!isUnchanged) throw { errorCode: ALREADY_RECEIVED };
+    for (const { uniqueRxId } of arrived) this.inDoubt.delete(uniqueRxId);
     const idsOf = (isSpecialty: boolean) =>
       arrived.filter((one) => one.isSpecialty === isSpecialty).map(({ uniqueRxId }) => ({ uniqueRxId }));
     const response: PlaceOrderResponse = {
@@ -66,15 +115,5 @@ export class PlacePrescriptionOrderService extends AbstractService {
       successfulSpecialtyOrders: idsOf(true),
     };
     return { bodyString: this.stringify(response) };
-  }
-
-  /** Yesterday counts too: the pharmacy's calendar may be that of another time zone. */
-  private async getJustOrdered() {
-    const yesterday = dayjs().subtract(1, "day").startOf("day");
-    return (await this.askList(GET_ORDERS))
-      .map((order) => OrdersAdapter.fromDTO(order))
-      .filter(({ orderDate }) => readDay(orderDate)?.isBefore(yesterday) === false)
-      .flatMap(({ prescriptions }) => prescriptions)
-      .filter(({ statusDetails }) => statusDetails.statusDescription?.toLowerCase() !== ORDER_STATUS.CANCELED);
   }
 }

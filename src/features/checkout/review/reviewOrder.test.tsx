@@ -134,9 +134,10 @@ describe("a retry after a lost connection", () => {
 
   test.each([
     ["sends nothing when the order had arrived", [listed(0, lipitor)], 1],
-    ["knows a prescription by its number too", [listed(1, { rxNumber: refill.rxNumber })], 1],
-    ["orders when it had not", [listed(30, lipitor), listed(0, { uniqueRxId: "OTHER" })], 2],
+    ["knows a prescription by its number too", [listed(0, { rxNumber: refill.rxNumber })], 1],
+    ["orders when it had not", [listed(2, lipitor), listed(0, { uniqueRxId: "OTHER" })], 2],
     ["ignores a canceled order", [listed(0, { ...lipitor, statusDetails: { statusDescription: "Canceled" } })], 2],
+    ["and one that can't be filled", [{ ...listed(0, lipitor), orderStatus: "Cannot Fill" }], 2],
   ])("%s", async (_name, orders, count) => {
     const { bodiesOf, moves, paramsOf } = openCheckout([refill], {
       GET_ORDERS: inTurn(lostConnection, orders),
@@ -153,6 +154,21 @@ describe("a retry after a lost connection", () => {
     expect(bodiesOf("PLACE_ORDER")).toHaveLength(count);
     const params = paramsOf<{ placeOrderResponse: object }>(ReviewOrderActions.SUBMIT_ORDER_PRESSED);
     expect(readOrderOutcome(params?.placeOrderResponse).successfulIds).toEqual(["LIPITOR"]);
+  });
+
+  test("confirms no new address for an order that had arrived with the old one", async () => {
+    const { appContext, bodiesOf, moves } = openCheckout([refill], {
+      GET_ORDERS: [listed(0, lipitor)],
+      PLACE_ORDER: lostConnection,
+    });
+    await press("Next");
+    await press("Submit Order");
+    await press("OK");
+    await act(() => appContext.appStateActions.cart.setDeliveryAddress({ streetAddress1: "9 Other Door" }));
+    await press("Submit Order");
+    await screen.findByText("Already ordered");
+    expect(bodiesOf("PLACE_ORDER")).toHaveLength(1);
+    expect(moves).toEqual([]);
   });
 });
 
