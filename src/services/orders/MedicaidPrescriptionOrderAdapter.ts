@@ -1,3 +1,4 @@
+import { isOptionChosen } from "../../app/shared/isOptionChosen";
 import { deepClone } from "../../app/shared/merge";
 import { dayjs } from "../../platform/dates";
 import {
@@ -5,7 +6,7 @@ import {
   type PlaceOrderDetails,
   PrescriptionCartCheckout,
   type PrescriptionInfo,
-  type SpecialtyQuestion,
+  type SpecialtyPrescriptionQuestion,
 } from "../../types";
 import { pick } from "../pick";
 import { ShippingOptionsAdapter } from "../shipping/ShippingOptionsAdapter";
@@ -42,17 +43,30 @@ function cartToDto({ cart }: PrescriptionCartCheckout): PrescriptionCartCheckout
   if (checkout.selectedPharmacyPrescriptions.length && !amountDue) pharmacy.paymentMethod = null;
 
   if (specialty.selectedShippingDate) specialty.selectedShippingDate = toServerDate(specialty.selectedShippingDate);
-  specialty.specialtyQuestions.forEach(convertNextDoses);
+  for (const record of specialty.specialtyQuestions) prepareAnswers(record.prescriptionQuestions, true);
   return checkout;
 }
 
-/** "Yes" to doses left opens two questions for each drug: how many, and the date of the next one. */
-function convertNextDoses({ prescriptionQuestions }: SpecialtyQuestion) {
-  for (const { answerOptions, answerType } of prescriptionQuestions) {
-    if (answerType !== AnswerType.DOSE_LEFT_QUESTIONS) continue;
-    for (const drug of answerOptions?.[0]?.questions ?? []) {
-      const nextDose = drug.answerOptions?.[0]?.questions?.[1];
-      if (nextDose?.answerText) nextDose.answerText = toServerDate(nextDose.answerText);
+/**
+ * Converts the dates, at any depth. The cart keeps what was answered under a choice that the member then took back, in
+ * case they return to it; the pharmacist must not read that as their answer.
+ */
+function prepareAnswers(questions: SpecialtyPrescriptionQuestion[], areAsked: boolean) {
+  for (const question of questions) {
+    const { answerOptions = [], answerText, answerType } = question;
+    // Nobody answers this one or chooses an option of it: all that stands under it is asked.
+    const isGroup = answerType === AnswerType.DOSE_LEFT_QUESTIONS;
+    if (!areAsked && !isGroup) clearAnswer(question);
+    else if (answerType === AnswerType.DATE && answerText) question.answerText = toServerDate(answerText);
+    for (const option of answerOptions) {
+      prepareAnswers(option.questions ?? [], areAsked && (isGroup || isOptionChosen(option, question)));
     }
   }
+}
+
+function clearAnswer(question: SpecialtyPrescriptionQuestion) {
+  question.answerId &&= 0;
+  question.answersSelected &&= [];
+  question.answerText &&= "";
+  for (const option of question.answerOptions ?? []) option.selected &&= undefined;
 }

@@ -1,5 +1,6 @@
 import { deepClone } from "../../app/shared/merge";
 import { GET_ORDERS, PLACE_ORDER } from "../../network/endpoints";
+import { dayjs } from "../../platform/dates";
 import { AnswerType, initialCart, PrescriptionCartCheckout } from "../../types";
 import { ServiceActions } from "../ServiceActions";
 import { Failure, startServices } from "../testing/startServices";
@@ -50,15 +51,41 @@ test.each([
   ["in two weeks", "in two weeks"],
   ["13/45/2020", "13/45/2020"],
 ])("the dates %p of the specialty pharmacy leave as %p", async (typed, sent) => {
-  const dosesLeft = (answerText: string) => ({
-    answerType: AnswerType.DOSE_LEFT_QUESTIONS,
-    answerOptions: [{ questions: [{ answerOptions: [{ questions: [{ answerText: "4" }, { answerText }] }] }] }],
-  });
-  const birthday = { answerText: typed, answerType: AnswerType.DATE };
-  const twoMembers = (date: string) => [1, 2].map(() => ({ prescriptionQuestions: [birthday, dosesLeft(date)] }));
+  const twoMembers = (answerText: string) => {
+    const date = { answerText, answerType: AnswerType.DATE };
+    const note = { answerText: typed, answerType: AnswerType.TEXT };
+    const group = (...questions: object[]) => ({
+      answerOptions: [{ questions }],
+      answerType: AnswerType.DOSE_LEFT_QUESTIONS,
+    });
+    const yes = { answerId: 1, answerOptions: [{ id: 1, questions: [date] }], answerType: AnswerType.RADIO_QUESTION };
+    return deepClone([1, 2].map(() => ({ prescriptionQuestions: [date, note, yes, group(group(note, date))] })));
+  };
   const { specialty } = await order({}, { selectedShippingDate: typed, specialtyQuestions: twoMembers(typed) });
   expect(specialty.selectedShippingDate).toBe(sent);
   expect(specialty.specialtyQuestions).toEqual(twoMembers(sent));
+});
+
+test("what was answered under a choice that the member took back doesn't leave", async () => {
+  const text = (answerText: string) => ({ answerText, answerType: AnswerType.TEXT });
+  const boxes = (answersSelected: number[], first: string, second: string) => ({
+    answerOptions: [first, second].map((typed, index) => ({ id: index + 1, questions: [text(typed)] })),
+    answersSelected,
+    answerType: AnswerType.CHECKBOX,
+  });
+  const yesOrNo = (answerId: 0 | 1 | 2, ...underYes: object[]) => ({
+    answerId,
+    answerOptions: [
+      { id: 1, questions: underYes, selected: answerId === 1 || undefined },
+      { id: 2, selected: answerId === 2 || undefined },
+    ],
+    answerText: ["", "Yes", "No"][answerId],
+    answerType: AnswerType.RADIO_QUESTION,
+  });
+  const inCart = [yesOrNo(2, yesOrNo(1, text("Latex")), boxes([1], "Rash", "")), boxes([2], "Rash", "Fever")];
+  const sent = [yesOrNo(2, yesOrNo(0, text("")), boxes([], "", "")), boxes([2], "", "Fever")];
+  const { specialty } = await order({}, { specialtyQuestions: [{ prescriptionQuestions: inCart }] });
+  expect(specialty.specialtyQuestions).toEqual([{ prescriptionQuestions: sent }]);
 });
 
 test("the answer comes back unread, and only a success is announced", async () => {
@@ -75,4 +102,24 @@ test("the answer comes back unread, and only a success is announced", async () =
   answer([]);
   await execute(GET_ORDERS);
   expect(sent).toHaveLength(4);
+});
+
+test("after an unreadable answer, each prescription is sent again only while the list of orders lacks it", async () => {
+  const { answer, execute, sent } = startServices();
+  const order = (...ids: string[]) => {
+    const prescriptionRefills = ids.map((uniqueRxId) => ({ ...drug("5"), isSpecialty: false, uniqueRxId }));
+    const cart = deepClone(initialCart);
+    Object.assign(cart.pharmacy, { prescriptionRefills });
+    return execute(PLACE_ORDER, { cartCheckout: new PrescriptionCartCheckout(cart) });
+  };
+  const listing = (uniqueRxId: string) => [
+    { orderDate: dayjs().format("YYYY-MM-DD"), prescriptions: [{ uniqueRxId }] },
+  ];
+  answer("<html>", listing("early"), listing("late"));
+  await order("early", "late");
+  expect(await order("early", "late")).toEqual({
+    bodyString: JSON.stringify({ successfulPharmacyOrders: [{ uniqueRxId: "early" }], successfulSpecialtyOrders: [] }),
+  });
+  await expect(order("late")).rejects.toEqual({ errorCode: "order.alreadyReceived" });
+  expect(sent.filter(({ request }) => request.includes("place-order"))).toHaveLength(1);
 });

@@ -1,9 +1,5 @@
-import {
-  AnswerType,
-  type SpecialtyAnswer,
-  type SpecialtyPrescriptionQuestion,
-  type SpecialtyQuestion,
-} from "../../../../types";
+import { isOptionChosen } from "../../../../app/shared/isOptionChosen";
+import { AnswerType, type SpecialtyPrescriptionQuestion, type SpecialtyQuestion } from "../../../../types";
 
 type Question = SpecialtyPrescriptionQuestion;
 
@@ -14,12 +10,8 @@ export interface Answer {
   value: string;
 }
 
-/** The ids 0 and null stand for no option. */
-export const isChosen = ({ id }: SpecialtyAnswer, { answerId, answersSelected = [] }: Question) =>
-  Boolean(id && (id === answerId || answersSelected.includes(id)));
-
 export const getSelectedAnswers = (question: Question) =>
-  (question.answerOptions ?? []).filter((option) => isChosen(option, question));
+  (question.answerOptions ?? []).filter((option) => isOptionChosen(option, question));
 
 function setAnswer(value: string, question: Question): Question {
   const id = Number(value);

@@ -1,6 +1,6 @@
 import { View } from "react-native";
+import { isOptionChosen } from "../../../../../app/shared/isOptionChosen";
 import { CheckBox } from "../../../../../ui";
-import { isChosen } from "../answers";
 import { QuestionBlock } from "./QuestionBlock";
 import type { QuestionProps } from "./QuestionProps";
 
@@ -11,7 +11,7 @@ export const MedicaidMultiSelect = ({ hasSmallTitle, memberUid, onAnswer, questi
     <View accessibilityLabel={question.questionText} role="group">
       {question.answerOptions?.map((option) => (
         <CheckBox
-          isChecked={isChosen(option, question)}
+          isChecked={isOptionChosen(option, question)}
           key={option.id}
           label={option.responseText ?? ""}
           onPress={() => onAnswer({ memberUid, question, value: String(option.id ?? 0) })}

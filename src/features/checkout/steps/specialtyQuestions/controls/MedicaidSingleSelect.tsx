@@ -1,5 +1,5 @@
+import { isOptionChosen } from "../../../../../app/shared/isOptionChosen";
 import { RadioButtonGroup } from "../../../../../ui";
-import { isChosen } from "../answers";
 import { QuestionBlock } from "./QuestionBlock";
 import type { QuestionProps } from "./QuestionProps";
 
@@ -10,7 +10,7 @@ export function MedicaidSingleSelect({ hasSmallTitle, memberUid, onAnswer, quest
   return (
     <QuestionBlock hasSmallTitle={hasSmallTitle} title={question.questionText}>
       <RadioButtonGroup
-        activeIndex={options.findIndex((option) => isChosen(option, question))}
+        activeIndex={options.findIndex((option) => isOptionChosen(option, question))}
         onPress={(index) => onAnswer({ memberUid, question, value: String(options[index].id ?? 0) })}
         radioButtonGroupAccessibilityLabel={question.questionText}
         radioButtonItems={options.map(({ responseText }) => responseText)}
