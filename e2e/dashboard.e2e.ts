@@ -43,6 +43,7 @@ test("the gallery opens the dashboard with all features but the chosen ones", as
   const page = await openFullDashboard({ without: ["PROGRAMS_USE_DCS_TITLE"] });
   await visit(page).press("Back");
   expect(await page.getByRole("switch", { checked: false }).allInnerTexts()).toEqual([
+    "ACTIONPLAN INAPP MODAL",
     "PROGRAMS USE DCS TITLE",
     "PROGRAMS V2",
   ]);
@@ -52,6 +53,7 @@ test("the gallery's demo page leads into the dashboard's routes", async () => {
   const page = await openGallery({ flow: "engagement" });
   const { isAt, press } = visit(page);
   await press("Demo", "link");
+  await press("Maybe later"); // the in-app message of the page's action-plan card
   await press("Show Pupup");
   await press("Primary");
   await page.getByText("Primary pressed").click();

@@ -34,14 +34,19 @@ export async function openDashboard(options: Options = {}): Promise<Page> {
   return page;
 }
 
-/** The dashboard of the gallery, with all features but `PROGRAMS_V2` and those named in `without`. */
+/**
+ * The dashboard of the gallery, with all features but `PROGRAMS_V2` and those named in `without`. The in-app message
+ * about plans would cover it, so it is off unless it is asked for.
+ */
 export async function openFullDashboard({
   language = "EN",
   without = [],
+  withPlanMessage = false,
   ...options
-}: Options & { without?: (keyof typeof EngagementFeatures)[] } = {}): Promise<Page> {
+}: Options & { without?: (keyof typeof EngagementFeatures)[]; withPlanMessage?: boolean } = {}): Promise<Page> {
   const page = await openGallery({ flow: "engagement", language: language as Languages }, options);
-  for (const name of without) await page.getByRole("switch", { exact: true, name: name.replaceAll("_", " ") }).click();
+  const off = new Set(withPlanMessage ? without : [...without, "ACTIONPLAN_INAPP_MODAL"]);
+  for (const name of off) await page.getByRole("switch", { exact: true, name: name.replaceAll("_", " ") }).click();
   await visit(page).press("DASHBOARD", "link");
   await waitForDashboard(page);
   return page;

@@ -16,6 +16,7 @@ export { MetricType } from "./model/devices/MetricType";
 export { allFeatures, defaultEngagementStaticFeatures, EngagementFeatures } from "./model/EngagementFeatures";
 export { defaultServiceParams, type ServiceParams } from "./model/ServiceParams";
 export { type SsoPayload, SsoType } from "./model/SsoPayload";
+export { ActionPlansCarousel } from "./screens/action-plans/dashboard/ActionPlansCarousel";
 export { DashboardScreen } from "./screens/dashboard/DashboardScreen";
 export { ManageMyHealthHeader } from "./screens/dashboard/ManageMyHealthHeader";
 export { DeviceSourceCard } from "./screens/devices/cards/DeviceSourceCard";

@@ -42,18 +42,13 @@ test("after a rotation, widths of the screen follow it and those of the first wi
   const widths = () => {
     const { actionPlans, healthNews, interestSelection, welcomeView } = build();
     return {
-      screen: [
-        actionPlans.mealPlan.ingredientContainer.width,
-        actionPlans.rewardDrawer.badgeContainer.width,
-        actionPlans.challenge.daySectionImage.width,
-        healthNews.feed.loadMoreButtonContainer.marginLeft,
-      ],
+      screen: [actionPlans.challenge.daySectionImage.width, healthNews.feed.loadMoreButtonContainer.marginLeft],
       window: [interestSelection.headerContainer.paddingLeft, welcomeView.imageContainer.height],
     };
   };
-  expect(widths()).toEqual({ screen: [310, 260, 360, 89], window: [28, 792] });
+  expect(widths()).toEqual({ screen: [360, 89], window: [28, 792] });
   turnTo(800, 360);
-  expect(widths()).toEqual({ screen: [750, 700, 800, 309], window: [28, 792] });
+  expect(widths()).toEqual({ screen: [800, 309], window: [28, 792] });
 });
 
 test.each([

@@ -64,6 +64,7 @@ export const actionPlansContent = {
   },
   dashboard: {
     completedActionPlanTitle: "Great Job!",
+    goToSlide: "Show plan %1$d of %2$d",
     header: "Action Plans",
     loading: "Loading Action Plans…",
     headerCard: {
@@ -76,6 +77,7 @@ export const actionPlansContent = {
     },
     subHeader: "Nutritious meals and smart habits.",
     todayHeader: "Today, %s",
+    todayPattern: "MMM D",
     tryAgain: "Try Again",
     viewAll: "View All",
   },
@@ -141,6 +143,8 @@ export const actionPlansContent = {
     decline: "Not Right Now",
     freshStartDescription: "Only one action plan is available at a time.",
     freshStartPrompt: "Want to start this action plan?",
+    networkError: "We experienced a network error. Please try again.",
+    noSuchPlan: "No such action plan",
     startNow: "Start Now",
     stopStartPrompt: "Want to stop your current plan to start a new one?",
     stopStartDescription:
@@ -150,5 +154,6 @@ export const actionPlansContent = {
     completedStatus: "Status is completed",
     inProgressStatus: "Status is in Progress",
     notPerformedStatus: "Status is Not Performed",
+    stars: "%d of 5 stars",
   },
 };

@@ -66,6 +66,7 @@ export const actionPlansContent: typeof en = {
   },
   dashboard: {
     completedActionPlanTitle: "¡Buen trabajo!",
+    goToSlide: "Mostrar el plan %1$d de %2$d",
     header: "Planes de acción",
     loading: "Cargando planes de acción…",
     headerCard: {
@@ -78,6 +79,7 @@ export const actionPlansContent: typeof en = {
     },
     subHeader: "Comidas nutritivas y buenos hábitos.",
     todayHeader: "Hoy, %s",
+    todayPattern: "D MMM",
     tryAgain: "Volver a intentarlo",
     viewAll: "Ver todo",
   },
@@ -144,6 +146,8 @@ export const actionPlansContent: typeof en = {
     decline: "Ahora no",
     freshStartDescription: "Solo puede seguir un plan de acción a la vez.",
     freshStartPrompt: "¿Quiere empezar este plan de acción?",
+    networkError: "Tuvimos un error de red. Vuelva a intentarlo.",
+    noSuchPlan: "Ese plan de acción no existe",
     startNow: "Empezar ahora",
     stopStartPrompt: "¿Quiere dejar su plan actual para empezar uno nuevo?",
     stopStartDescription:
@@ -153,5 +157,6 @@ export const actionPlansContent: typeof en = {
     completedStatus: "Estado: completado",
     inProgressStatus: "Estado: en curso",
     notPerformedStatus: "Estado: sin realizar",
+    stars: "%d de 5 estrellas",
   },
 };

@@ -108,9 +108,11 @@ function setActivityStatus(
 export const planAnswers = [
   onGet(PLAN_LIST, ({ member }) => ({ actionPlans: planList(member) })),
   onPut<{ actionPlanId: string }>(PLAN_LIST, ({ member, body }) => completePlan(member, body.actionPlanId)),
-  onGet("actionplans/tasks/taskinfo", ({ member, query }) =>
-    tasksOf(member, query.actionPlanId)?.find(({ taskId }) => taskId === query.taskId),
-  ),
+  onGet("actionplans/tasks/taskinfo", ({ member, query, t }) => {
+    const task = tasksOf(member, query.actionPlanId)?.find(({ taskId }) => taskId === query.taskId);
+    const feedback = [{ questionId: "1", question: "¿Le sirvió esta actividad?" }];
+    return task && t(task, { ...task, activities: task.activities.map((activity) => ({ ...activity, feedback })) });
+  }),
   onPost<ActivityChoice>(ACTIVITY, ({ member, body }) => setActivityStatus(member, body, "Active")),
   onPut<ActivityChoice>(ACTIVITY, ({ member, body }) => setActivityStatus(member, body, "Completed")),
   onDelete(ACTIVITY, ({ member, query }) => setActivityStatus(member, query)),

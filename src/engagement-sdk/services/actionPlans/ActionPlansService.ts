@@ -98,7 +98,7 @@ export class ActionPlansService extends restService({ ...ActionPlansApi, ...Memb
   }
 
   /** Reports the member's answer to the in-app message, if there is one. Nobody waits for the outcome. */
-  triggerInAppKafka(statusCode = NotificationStatus.ACTEDUPON): void {
+  triggerInAppKafka(statusCode: NotificationStatus | "" = NotificationStatus.ACTEDUPON): void {
     if (!textOf(this.inAppMsgId).trim()) return;
     const params = { mbrUid: this.mbrUid, body: { messageId: this.inAppMsgId, statusCode, isRead: "true" } };
     try {

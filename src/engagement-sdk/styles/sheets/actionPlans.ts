@@ -1,22 +1,28 @@
 import { sheet } from "../../../components/theme/sheet";
 import type { SdkColors } from "../defaultSdkColors";
-import { bottomBorder, coverParent, GUTTER, noFlex, readable, row, spreadRow, square } from "../mixins";
+import { bottomBorder, centered, coverParent, GUTTER, noFlex, readable, row, square } from "../mixins";
 import { challengeStyles, mealPlanStyles, multiDayStyles, ratingStyles, rewardDrawerStyles } from "./activities";
-import { metricHeader } from "./progressGraph";
-import { pictureHeaderStyles, stepCard } from "./stepPages";
+import { stepCard } from "./stepPages";
 
 const addDevice = {
   ...sheet({
     bodyCopy: { flexShrink: 1, flexWrap: "wrap", marginBottom: 30 },
-    container: { ...coverParent, marginBottom: 40, marginTop: 30 },
     h1: { marginBottom: GUTTER },
     h3: { marginBottom: 12, marginTop: GUTTER },
-    image: { alignSelf: "center", height: 202, width: 335 },
-    scrollViewContent: { flexGrow: 1, paddingHorizontal: GUTTER },
+    image: { alignSelf: "center", height: 202, maxWidth: "100%", width: 335 },
+    scrollViewContent: { flexGrow: 1, padding: GUTTER },
   }),
-  bottomButton: sheet({ stretchGuard: noFlex }),
-  topButton: sheet({ buttonContainer: { marginBottom: 20 }, stretchGuard: noFlex }),
+  bottomButton: sheet({ buttonContainer: { flexGrow: 1 }, stretchGuard: noFlex }),
+  topButton: sheet({ buttonContainer: { flexGrow: 1, marginBottom: 12 }, stretchGuard: noFlex }),
 };
+
+const common = sheet({
+  busy: { ...coverParent, ...centered, backgroundColor: "rgba(0, 0, 0, 0.4)" },
+  error: { padding: GUTTER },
+  loading: { backgroundColor: "transparent", flexGrow: 1, justifyContent: "center", shadowOpacity: 0 },
+  page: { flex: 1 },
+  pageContent: { flexGrow: 1 },
+});
 
 const planList = sheet({
   cardsContainer: { alignItems: "center", marginTop: GUTTER },
@@ -26,23 +32,19 @@ const planList = sheet({
   title: { marginHorizontal: GUTTER },
 });
 
-function headerImageStyles(colors: SdkColors) {
-  const header = pictureHeaderStyles(colors);
-  return sheet({
-    ...header,
-    headerContainer: { ...header.headerContainer, paddingTop: 36 },
-    imageBackgroundImageStyle: { height: 440, position: "absolute", top: 0, width: "100%" },
-  });
-}
+const headerImageStyles = ({ actionPlans }: SdkColors) =>
+  sheet({ rootContainer: { backgroundColor: actionPlans.headerCard.iconContainerBackgroundColor } });
 
 function progressStyles(colors: SdkColors) {
   const { progress } = colors.actionPlans;
-  const stepIcon = (color: string) => ({ color, fontSize: 24, top: -3 });
+  const stepIcon = (color: string) => ({ color, fontSize: 24 });
   return sheet({
     description: { marginTop: 12 },
     descriptionContainer: { padding: GUTTER },
+    header: { minHeight: 160 },
+    headerWithChart: { minHeight: 440 },
     manageDevices: { textDecorationLine: "underline" },
-    metricHeader: { ...metricHeader, color: "#ffffff" },
+    manageDevicesContainer: { margin: GUTTER },
     rootContainer: { backgroundColor: progress.backgroundColor },
     stepContainer: { ...stepCard(colors), elevation: 3, flexDirection: "row" },
     stepContentContainer: { flex: 1 },
@@ -51,26 +53,25 @@ function progressStyles(colors: SdkColors) {
     stepIconContainer: { marginRight: 12 },
     stepIconInProgress: stepIcon(progress.stepCardIconInProgress),
     stepIconLocked: stepIcon(progress.stepCardIconLocked),
-    stepLocked: { opacity: 0.5 },
-    yourDevicesContainer: { padding: GUTTER },
-    yourDevicesIcon: { color: progress.yourDevicesIcon, fontSize: 24 },
-    yourDevicesTitleContainer: { ...spreadRow, alignItems: "center", marginBottom: 12 },
+    stepLocked: { backgroundColor: "#eeeeee", elevation: 0, shadowOpacity: 0 },
+    yourDevicesContainer: { paddingTop: 8 },
+    yourDevicesTitle: { marginBottom: 12, marginHorizontal: GUTTER },
   });
 }
 
 const rateStyles = (colors: SdkColors) =>
   sheet({
     ...ratingStyles(colors),
-    image: { alignSelf: "center", height: 246, resizeMode: "contain", width: 158 },
+    image: { alignSelf: "center", height: 246, width: 158 },
     star: square(44),
-    starContainer: { flexDirection: "row", justifyContent: "center", marginVertical: GUTTER },
+    starContainer: { flexDirection: "row", justifyContent: "center", marginTop: GUTTER },
     starWrapper: { marginHorizontal: 7 },
   });
 
 const setupStyles = ({ actionPlans: { setup } }: SdkColors) =>
   sheet({
-    actionButton: { marginHorizontal: GUTTER },
-    actionButtonStretchGuard: { ...noFlex, justifyContent: "flex-end", marginVertical: 40, width: "100%" },
+    actionButton: { flexGrow: 1 },
+    actionButtonStretchGuard: { ...noFlex, marginBottom: 40, marginHorizontal: GUTTER, marginTop: "auto" },
     description: { color: setup.description, margin: GUTTER, textAlign: "center" },
     rootContainer: { flexGrow: 1 },
     title: { color: setup.title, marginHorizontal: GUTTER, marginTop: 50, textAlign: "center" },
@@ -81,7 +82,7 @@ const stepStyles = ({ actionPlans: { step } }: SdkColors) =>
     action: { color: readable(step.action) },
     container: { ...bottomBorder(step.border), borderTopColor: step.border, borderTopWidth: 1 },
     row: { ...row, minHeight: 56, paddingHorizontal: GUTTER, paddingVertical: 12 },
-    rowBorder: { ...bottomBorder(step.border), marginLeft: 38 },
+    rowBorder: { ...bottomBorder(step.border), marginLeft: 56 },
     rowContent: { flex: 1, marginHorizontal: 12 },
     title: { margin: GUTTER },
   });
@@ -89,6 +90,7 @@ const stepStyles = ({ actionPlans: { step } }: SdkColors) =>
 export const actionPlansStyles = (colors: SdkColors) => ({
   addDevice,
   change: planList,
+  common,
   headerImage: headerImageStyles(colors),
   progress: progressStyles(colors),
   rate: rateStyles(colors),
@@ -98,5 +100,5 @@ export const actionPlansStyles = (colors: SdkColors) => ({
   mealPlan: mealPlanStyles(colors),
   challenge: challengeStyles(colors),
   multiDay: multiDayStyles(),
-  rewardDrawer: rewardDrawerStyles(),
+  rewardDrawer: rewardDrawerStyles,
 });

@@ -100,10 +100,14 @@ export class ActionPlanActivityViewModel extends ActionPlanBaseViewModel<Extra> 
     this.navigateReplace({ params, routeName: EngagementRoutes.ACTIVITY_RATE });
   }
 
-  navigateToContentItem({ id, type }: ContentItem) {
-    this.navigate(contentRoutes[type], {
-      params: { fromActionPlan: "multi-day", showChallengeModal: false, topicId: id },
-    });
+  /** A link opens for a member who is at the activity or past it. Anyone else is asked to start it. */
+  onPressContentItem({ id: topicId, type }: ContentItem, isPast: boolean) {
+    if (this.state.extra.inProgress || isPast) {
+      this.navigate(contentRoutes[type], {
+        params: { fromActionPlan: "multi-day", showChallengeModal: false, topicId },
+      });
+    } else if (this.isAnotherActivityInProgressForStep()) this.showNewActivityModal(true);
+    else this.showStartThisChallengeModal(true);
   }
 
   showNewActivityModal(showNewActivityModal: boolean) {

@@ -67,6 +67,7 @@ export class ActionPlanBaseViewModel<Extra = object> extends AbstractViewModel<A
         if (!isOvertaken()) this.setState({ error: NO_SUCH_PLAN, loading: false });
         return false;
       }
+      if (isOvertaken()) return false;
       const extra = await loadExtra?.(loaded);
       if (isOvertaken()) return false;
       this.setState({ actionPlanId, data, extra: { ...this.state.extra, ...extra }, loading: false });

@@ -1,0 +1,70 @@
+// biome-ignore-all lint/suspicious/noArrayIndexKey: the parts of a meal have no ids, and never move.
+import { View } from "react-native";
+import { BodyCopy, BodyLink, Caption, H3, IconNames } from "../../../../components";
+import { useContent, useStyles } from "../../../core/hooks";
+import type { MealPlanLevelDaySlot, MealPlanLevelDaySlotUIElement } from "../../../model/activityContent";
+import { textOf, textsOf } from "../../../utils/answers";
+import type { ContentItem } from "../../../view-models/action-plans/contentRoutes";
+
+interface Props {
+  onPressRecipe: (recipe: ContentItem) => void;
+  slot: MealPlanLevelDaySlot;
+}
+
+/** The server writes "AMSnack". */
+const translateDaySlotTitle = (timeSlot?: string) => textOf(timeSlot).replace("Snack", " Snack");
+
+/** One meal of a day. Elements of an unknown kind are left out. */
+export function MealSlot({ onPressRecipe, slot: { calories, carbs, timeSlot, uiElements } }: Props) {
+  const texts = useContent().actionPlans.mealPlan;
+  const styles = useStyles().actionPlans.mealPlan;
+
+  const renderElement = (element: MealPlanLevelDaySlotUIElement, key: number) => {
+    const { fieldName, id = "", isStrong, items, text, title = "" } = element;
+    switch (fieldName) {
+      case "TextList":
+        return textsOf(items).map((item, index) => (
+          <BodyCopy key={`${key} ${index}`} style={styles.ingredient}>
+            {item}
+          </BodyCopy>
+        ));
+      case "TextBlock":
+        return (
+          <BodyCopy key={key} style={isStrong ? styles.slotTextBlockBold : styles.slotTextBlock}>
+            {text}
+          </BodyCopy>
+        );
+      case "Recipe":
+        return (
+          <BodyLink
+            iconName={IconNames.CIRCLED_RIGHT}
+            key={key}
+            onPress={() => onPressRecipe({ id, title, type: "recipe" })}
+            styleOverrides={{ rootContainer: styles.slotBodyLink }}
+          >
+            {title}
+          </BodyLink>
+        );
+      default:
+        return null;
+    }
+  };
+
+  const amount = { caption: styles.calorieCarbTitle };
+  return (
+    <View style={styles.slot}>
+      <H3 maxFontSizeMultiplier={1.5} styleOverrides={{ h3: styles.daySectionHeader }}>
+        {translateDaySlotTitle(timeSlot)}
+      </H3>
+      <View style={styles.daySectionInformationContainer}>
+        {calories ? (
+          <Caption maxFontSizeMultiplier={1.4} styleOverrides={amount}>{`${texts.calories}${calories}`}</Caption>
+        ) : null}
+        {carbs ? (
+          <Caption maxFontSizeMultiplier={1.4} styleOverrides={amount}>{`${texts.carbs}${carbs}G`}</Caption>
+        ) : null}
+      </View>
+      {uiElements.map(renderElement)}
+    </View>
+  );
+}
