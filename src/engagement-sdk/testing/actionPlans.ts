@@ -1,6 +1,9 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { configure, fireEvent, screen } from "@testing-library/react-native";
 import { createElement, Fragment } from "react";
 import { type Options, openEngagementScreen } from "./openEngagementScreen";
+
+// A plan is read in three rounds of sample answers, which can take more than a second on a busy machine.
+configure({ asyncUtilTimeout: 5000 });
 
 export const EAT_HEALTHY = "ap1eatkvovr1";
 
@@ -32,6 +35,6 @@ export async function followPlan({ started, stepsDone = 0 }: Progress = {}, opti
 
 /** Waits for a control, and presses the last one of that name. */
 export async function press(name: string | RegExp, role = "button") {
-  const controls = await screen.findAllByRole(role, { name }, { timeout: 5000 });
+  const controls = await screen.findAllByRole(role, { name });
   fireEvent.press(controls[controls.length - 1]);
 }
