@@ -119,7 +119,7 @@ const reads: { [name in Name]?: Read } = {
   REGISTRATION_V2: { payload: { accountRecovery: {} } },
   RETAIL_PICKUP: {},
   SAVE_ATTACHMENT: { needs: ["dcn"] },
-  SEND_CHAT: chat,
+  SEND_CHAT: { ...chat, answer: "START_CHAT" },
   SPECIALTY_MEMBER_LOOKUP: {},
   SSO_OVNA: {
     answer: { samlUrl: "https://partner.example.com", ssoParameters: { to: "app" } },
