@@ -41,7 +41,7 @@ export const reviewOrder: typeof en.reviewOrder = {
   stepProgressor: {
     medicalProfile: "Perfil médico",
     pbmReview: "Revisar farmacia",
-    specialtyQuestions: "Preguntas de especialidad",
+    specialtyQuestions: "Preguntas",
     specialtyReview: "Revisar especialidad",
   },
 };

@@ -151,7 +151,7 @@ export const confirmation = {
     header: "PHARMACY ORDER",
     prescriptions: {
       header: "Prescriptions to be delivered",
-      subheader: "We'll ship these to your home.",
+      subheader: "We'll ship these to the address above.",
     },
     renewPrescriptions: {
       header: "Renewals requested",
@@ -163,7 +163,7 @@ export const confirmation = {
     header: "SPECIALTY ORDER",
     prescriptionsDelivery: {
       header: "Prescriptions to be delivered",
-      subheader: "We'll ship these to your home.",
+      subheader: "We'll ship these to the address above.",
     },
     prescriptionsPickup: {
       header: "Prescriptions to be picked up",

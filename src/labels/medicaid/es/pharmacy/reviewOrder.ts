@@ -152,7 +152,7 @@ export const confirmation: typeof en.confirmation = {
     header: "PEDIDO DE FARMACIA",
     prescriptions: {
       header: "Recetas que se entregarán",
-      subheader: "Las enviaremos a su domicilio.",
+      subheader: "Las enviaremos a la dirección indicada arriba.",
     },
     renewPrescriptions: {
       header: "Renovaciones solicitadas",
@@ -164,7 +164,7 @@ export const confirmation: typeof en.confirmation = {
     header: "PEDIDO DE ESPECIALIDAD",
     prescriptionsDelivery: {
       header: "Recetas que se entregarán",
-      subheader: "Las enviaremos a su domicilio.",
+      subheader: "Las enviaremos a la dirección indicada arriba.",
     },
     prescriptionsPickup: {
       header: "Recetas para recoger",
