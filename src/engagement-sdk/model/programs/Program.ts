@@ -40,6 +40,7 @@ export interface ProgramContact {
   channelInquiryProgramDesc?: string;
   hasLark?: boolean;
   hours?: ProgramHours | null;
+  hrsProgramCd?: string;
   isChatAvailable?: boolean;
   phone?: string;
   sso?: unknown;

@@ -1,76 +1,62 @@
 import { sheet } from "../../../components/theme/sheet";
 import type { SdkColors } from "../defaultSdkColors";
-import { centered, circle, fonts, fullScreenVideo, GUTTER, row, spreadRow } from "../mixins";
+import { circle, fonts, GUTTER, noFlex, readable, row, spreadRow } from "../mixins";
 
-const section = { marginTop: GUTTER };
-const paragraph = { marginTop: 8 };
-const link = { fontFamily: fonts.regular, fontSize: 16 };
-const page = sheet({ rootContainer: { padding: GUTTER }, title: { marginBottom: 12 } });
+const wrappingRow = { ...spreadRow, flexWrap: "wrap" } as const;
+const withoutMargins = { marginVertical: 0 };
 
 export const featuredProgramsStyles = ({ programs }: SdkColors) =>
   sheet({
-    head: { ...spreadRow, alignItems: "center", flexWrap: "wrap" },
-    headContainer: { marginBottom: 12 },
-    programContainer: spreadRow,
-    rootContainer: { backgroundColor: programs.featuredPrograms.rootContainer.backgroundColor, padding: GUTTER },
+    head: { ...wrappingRow, alignItems: "center", gap: 8 },
+    rootContainer: {
+      backgroundColor: programs.featuredPrograms.rootContainer.backgroundColor,
+      gap: 16,
+      padding: GUTTER,
+    },
     viewAllButton: { textAlign: "right" },
   });
 
-const cancerProgram = sheet({
-  ...page,
-  cancerOptionButton: section,
-  cancerOptionContainer: { ...centered, ...section },
-  cancerOptionSelectList: { width: "90%" },
-  comprehensionDetailLink: paragraph,
-  comprehensionDetailLinksContainer: { ...centered, ...section },
-  infoListDescription: paragraph,
-  infoListLink: link,
-  infoListSubTitle: paragraph,
-  infoListTitle: section,
-  moreTipTitle: section,
-  subSectionsContainer: paragraph,
+/** What all pages of programs are made of. */
+const common = sheet({
+  button: { flexGrow: 1 },
+  buttonRow: { ...noFlex, marginTop: 4 },
+  linkRow: noFlex,
+  linkRule: withoutMargins,
+  notAvailable: { padding: GUTTER, textAlign: "center" },
+  page: { gap: GUTTER, padding: GUTTER, paddingBottom: 2 * GUTTER },
+  section: { gap: 8 },
+  status: { padding: GUTTER },
 });
 
+const tileTitle = { color: "#333333", fontFamily: fonts.semibold, letterSpacing: 0.6 };
+
+const tile = {
+  ...sheet({ grid: { ...wrappingRow, rowGap: GUTTER }, half: { width: "47.5%" }, whole: { width: "100%" } }),
+  large: sheet({
+    category: tileTitle,
+    contentContainer: { paddingBottom: GUTTER, paddingTop: 16 },
+    imageContainer: { aspectRatio: 67 / 43, height: "auto", width: "100%" },
+    title: { fontFamily: fonts.regular },
+  }),
+  small: sheet({
+    category: { ...tileTitle, marginTop: 12 },
+    contentContainer: { paddingBottom: 16, width: "100%" },
+    imageContainer: { aspectRatio: 4 / 3, height: "auto", width: "100%" },
+    rootContainer: { width: "100%" },
+    title: { fontFamily: fonts.regular },
+  }),
+};
+
 const phgProgramStyles = sheet({
-  ...page,
-  ageRangeContainer: section,
-  genderContainer: section,
-  guidelineButtonContainer: { ...centered, ...section, width: "100%" },
-  guidelineContainer: section,
-  guidelineLeftSubsection: { width: "100%" },
-  guidelineLink: paragraph,
-  guidelineRightSubsection: { marginTop: 4, width: "100%" },
-  guidelineSectionContainer: section,
-  guidelineSubsectionContainer: { flexDirection: "column", marginTop: 12, width: "100%" },
-  guidelineTitleContainer: { marginBottom: 4 },
-  pregnant: section,
-  psBulletList: { ...paragraph, paddingLeft: 8 },
-  psDescription: paragraph,
-  psFootnote: section,
-  psItenContainer: section,
-  psNumberedList: { ...paragraph, paddingLeft: 8 },
-  psTitle: { marginBottom: 4 },
-  summary: paragraph,
+  guidelineRightSubsection: { gap: 15 },
+  guidelineSubsectionContainer: { gap: 6, marginTop: 12 },
+  rule: withoutMargins,
 });
 
 const programDashboardStyles = ({ programs: { programDashboard } }: SdkColors) =>
   sheet({
-    bottomContainer: {
-      backgroundColor: programDashboard.bottomContainerBackgroundColor,
-      flexDirection: "column",
-      padding: GUTTER,
-    },
-    bottomContainerTitle: { marginBottom: 16 },
-    nonPrimaryProgramColumn: { ...spreadRow, flexWrap: "wrap" },
-    nonPrimaryProgramContainer: { marginBottom: GUTTER },
-    primaryProgramContainer: { marginBottom: GUTTER },
-    rootContainer: { flex: 1 },
-    topContainer: {
-      backgroundColor: programDashboard.topContainerBackgroundColor,
-      paddingHorizontal: GUTTER,
-      paddingTop: GUTTER,
-    },
-    topContainerTitle: { marginBottom: 16 },
+    bottomContainer: { backgroundColor: programDashboard.bottomContainerBackgroundColor, gap: 16, padding: GUTTER },
+    topContainer: { backgroundColor: programDashboard.topContainerBackgroundColor, gap: 16, padding: GUTTER },
   });
 
 const programDetailStyles = ({
@@ -79,50 +65,34 @@ const programDetailStyles = ({
   },
 }: SdkColors) =>
   sheet({
-    ...page,
-    chatContainer: section,
-    closeButton: { color: videoContent.closeIcon },
-    closeContainer: fullScreenVideo.closeContainer,
-    days: { width: "50%" },
-    detailBody: paragraph,
-    detailContainer: section,
-    detailTitle: { marginBottom: 4 },
-    footNote: { ...section, fontSize: 14 },
-    hourContainer: section,
-    hourItemContainer: { ...paragraph, flexDirection: "row" },
-    hours: { textAlign: "right", width: "50%" },
-    infoContainer: section,
-    infoHeader: { marginBottom: 4 },
-    infoItemContainer: paragraph,
-    linkButton: paragraph,
-    linkContainer: section,
-    phone: { ...row, ...paragraph, width: "100%" },
-    phoneContainer: section,
+    customButton: { alignSelf: "center", maxWidth: "100%" },
+    hourItemContainer: { ...wrappingRow, columnGap: 12 },
+    infoContainer: { marginTop: 12 },
+    phone: { ...row, minHeight: 44 },
+    phoneContainer: { gap: 4, marginTop: 4 },
     phoneIcon: { ...circle(40), backgroundColor: phoneIcon.backgroundColor, marginRight: 12 },
-    phoneLink: { textDecorationLine: "underline" },
-    phoneText: { flexShrink: 1 },
-    phoneTitle: { marginBottom: 4 },
-    player: fullScreenVideo.player,
-    ssoLinkContainer: section,
-    subtitle: { marginBottom: 8 },
-    videoButton: { color: videoContent.backgroundColor, fontFamily: fonts.semibold, fontSize: 15, fontWeight: "bold" },
-    videoContainer: { ...row, ...section, minHeight: 44 },
+    phoneLink: {
+      color: readable(phoneIcon.backgroundColor),
+      fontFamily: fonts.semibold,
+      textDecorationLine: "underline",
+    },
+    rule: { marginBottom: 0, marginTop: 10 },
+    videoButton: {
+      color: readable(videoContent.backgroundColor),
+      flexShrink: 1,
+      fontFamily: fonts.semibold,
+      fontSize: 15,
+    },
+    videoContainer: { ...row, minHeight: 44 },
     videoIcon: { color: videoContent.videoIcon, marginRight: 8 },
-    videoPlayerContainer: { ...fullScreenVideo.container, backgroundColor: "black" },
   });
 
-const programBottomDrawer = sheet({
-  buttonContainer: { ...centered, ...section },
-  calloutButtons: { marginBottom: 12 },
-  hoursContainer: section,
-  rootContainer: { paddingBottom: GUTTER },
-});
-
 export const programsStyles = (colors: SdkColors) => ({
-  cancerProgram,
-  phgPatientSafetyStyles: sheet({ ...page, navigationLinkTitle: link }),
+  common,
+  phgPatientSafetyStyles: sheet({ rootContainer: { gap: 8, marginTop: 8 } }),
   phgProgramStyles,
+  programBottomDrawer: sheet({ buttonContainer: { gap: 8 }, rootContainer: { gap: GUTTER, paddingBottom: 8 } }),
   programDashboard: programDashboardStyles(colors),
   programDetail: programDetailStyles(colors),
-  programBottomDrawer,
+  tile,
 });

@@ -8,7 +8,7 @@ const featureOfProgram = new Map([
 ]);
 
 /** Without the programs whose feature is off. */
-export const filterPrograms = (list: Programs, features: ReadonlySet<EngagementFeatures>): Programs => ({
+export const filterPrograms = (list: Programs, features: ReadonlySet<string>): Programs => ({
   ...list,
   displayPrograms: list.displayPrograms.filter(({ id }) => {
     const feature = featureOfProgram.get(id);

@@ -1,0 +1,29 @@
+import { BodyCopy, FootNote } from "../../../../components";
+import type { PhgContent } from "../../../model/programs/PhgContent";
+import { recordsOf } from "../../../utils/answers";
+import { Bullets } from "../common/Bullets";
+import { Each } from "../common/Each";
+import { NotAvailable } from "../common/NotAvailable";
+import { Paragraphs } from "../common/Paragraphs";
+import { ProgramPage } from "../common/ProgramPage";
+import { Section } from "../common/Section";
+
+/** One safety tip. */
+export function PhgPatientSafetyTips({ code, content }: { code?: string; content: PhgContent }) {
+  const tip = recordsOf(content.patientSafetyTips).find((each) => each.code === code);
+  if (!tip) return <NotAvailable />;
+  return (
+    <ProgramPage title={tip.title}>
+      <Each of={tip.details}>
+        {({ bulletList, description, footNote, numberList, title }) => (
+          <Section size="small" title={title}>
+            <Paragraphs texts={description} />
+            <Bullets texts={bulletList} />
+            <Each of={numberList}>{(text, index) => <BodyCopy>{`${index + 1}. ${text}`}</BodyCopy>}</Each>
+            <Each of={footNote}>{(text) => <FootNote>{text}</FootNote>}</Each>
+          </Section>
+        )}
+      </Each>
+    </ProgramPage>
+  );
+}

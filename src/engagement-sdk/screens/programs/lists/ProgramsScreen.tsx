@@ -1,0 +1,8 @@
+import { ScrollView } from "react-native";
+import { ProgramsDashboard } from "./ProgramsDashboard";
+
+export const ProgramsScreen = () => (
+  <ScrollView>
+    <ProgramsDashboard />
+  </ScrollView>
+);
