@@ -1,9 +1,9 @@
 import { View } from "react-native";
 import { ComponentLoadingIndicator } from "../../../components";
 import { useStyles } from "../../core/hooks";
+import type { LoadState } from "../../core/LoadingViewModel";
 import { ApiErrorInlineAlert } from "../../core/widgets/ApiErrorInlineAlert";
 import { useWords } from "../../core/words";
-import type { LoadState } from "../../view-models/health-news/LoadingViewModel";
 
 interface Props extends LoadState {
   /** For a parent that has no gutters. */

@@ -1,5 +1,5 @@
+import { LoadingViewModel, type LoadState } from "../../core/LoadingViewModel";
 import type { Topic } from "../../model/healthNews/topics";
-import { LoadingViewModel, type LoadState } from "./LoadingViewModel";
 import { markSaved, PAGE_SIZE, QURVANE } from "./topicLists";
 
 interface State extends LoadState {

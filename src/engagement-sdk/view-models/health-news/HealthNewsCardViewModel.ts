@@ -1,6 +1,6 @@
+import { LoadingViewModel, type LoadState } from "../../core/LoadingViewModel";
 import { EngagementFeatures } from "../../model/EngagementFeatures";
 import type { Topic } from "../../model/healthNews/topics";
-import { LoadingViewModel, type LoadState } from "./LoadingViewModel";
 import { filterTopics, markSaved } from "./topicLists";
 
 interface State extends LoadState {

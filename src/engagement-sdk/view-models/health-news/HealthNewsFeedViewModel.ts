@@ -1,8 +1,8 @@
+import { LoadingViewModel, type LoadState } from "../../core/LoadingViewModel";
 import { Screen } from "../../core/Screen";
 import { EngagementFeatures } from "../../model/EngagementFeatures";
 import type { WhatsNewLabels } from "../../model/healthNews/content";
 import type { Topic, TopicList } from "../../model/healthNews/topics";
-import { LoadingViewModel, type LoadState } from "./LoadingViewModel";
 import { filterTopics, markSaved } from "./topicLists";
 
 interface State extends LoadState {

@@ -1,7 +1,7 @@
+import { LoadingViewModel, type LoadState } from "../../core/LoadingViewModel";
 import type { EngagementRoutes } from "../../core/navigation/EngagementRoutes";
 import type { ActivityItem } from "../../model/activityContent";
 import type { ContentTypeEnum } from "../../model/healthNews/contentHub";
-import { LoadingViewModel, type LoadState } from "./LoadingViewModel";
 
 export interface ItemState<Item> extends LoadState {
   item?: Item;

@@ -1,9 +1,9 @@
 import { expectPart } from "../../api/errors";
+import { LoadingViewModel, type LoadState } from "../../core/LoadingViewModel";
 import { EngagementRoutes } from "../../core/navigation/EngagementRoutes";
 import type { SavedListLabels } from "../../model/healthNews/content";
 import type { Topic, TopicList } from "../../model/healthNews/topics";
 import { describeFailure } from "../../utils/describeFailure";
-import { LoadingViewModel, type LoadState } from "./LoadingViewModel";
 
 interface State extends LoadState {
   /** Its topics are those of all pages so far. */

@@ -1,7 +1,7 @@
+import { LoadingViewModel, type LoadState } from "../../core/LoadingViewModel";
 import type { ExploreEntry } from "../../model/healthNews/content";
 import type { SearchItem } from "../../model/healthNews/contentHub";
 import { fetchExploreEntries } from "./fetchExploreEntries";
-import { LoadingViewModel, type LoadState } from "./LoadingViewModel";
 import { PAGE_SIZE } from "./topicLists";
 
 interface State extends LoadState {

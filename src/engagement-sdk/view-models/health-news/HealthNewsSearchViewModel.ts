@@ -1,7 +1,7 @@
+import { LoadingViewModel, type LoadState } from "../../core/LoadingViewModel";
 import { EngagementRoutes } from "../../core/navigation/EngagementRoutes";
 import type { ExploreEntry } from "../../model/healthNews/content";
 import { fetchExploreEntries } from "./fetchExploreEntries";
-import { LoadingViewModel, type LoadState } from "./LoadingViewModel";
 
 interface State extends LoadState {
   topics: ExploreEntry[];

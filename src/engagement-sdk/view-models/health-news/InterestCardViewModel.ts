@@ -1,7 +1,7 @@
+import { LoadingViewModel, type LoadState } from "../../core/LoadingViewModel";
 import type { InterestContent, InterestType } from "../../model/interests";
 import { recordsOf } from "../../utils/answers";
 import { describeFailure } from "../../utils/describeFailure";
-import { LoadingViewModel, type LoadState } from "./LoadingViewModel";
 
 export interface InterestItem extends InterestContent {
   isSelected: boolean;

@@ -1,6 +1,6 @@
+import { LoadingViewModel, type LoadState } from "../../core/LoadingViewModel";
 import { EngagementFeatures } from "../../model/EngagementFeatures";
 import type { TopicList } from "../../model/healthNews/topics";
-import { LoadingViewModel, type LoadState } from "./LoadingViewModel";
 import { filterTopics, markSaved, PAGE_SIZE, QURVANE } from "./topicLists";
 
 /** A category or, without one, an author. */
