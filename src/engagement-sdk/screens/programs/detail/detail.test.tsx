@@ -52,7 +52,7 @@ test.each([
   const { opened } = open("A", {
     answers: offering({ programs: { A: { details: [{ phoneNumber, phoneText: "Desk" }] } } }),
   });
-  fireEvent.press(await screen.findByText(shown, { collapseWhitespace: false }));
+  fireEvent.press(await screen.findByText(shown, { normalizer: (text) => text }));
   expect(opened[0].additionalParams?.phone).toBe("800-555-0110");
   expect(screen.getByText("Desk")).toBeTruthy();
   expect(screen.queryByText("Hours of Operation")).toBeNull();

@@ -14,7 +14,7 @@ test("the choices make the code, and the chooser shows that another screen's loa
   await act(() => sdk.getViewModel("phgProgram").load());
   expect(screen.getByLabelText(/0-2$/)).toBeTruthy();
   fireEvent.press(screen.getByText("View Results"));
-  expect(moves.map(({ params }) => params?.code)).toEqual(["Male11-18", "Pregnant", "Female0-2"]);
+  expect(moves.map(({ params }) => params)).toEqual(["Male11-18", "Pregnant", "Female0-2"].map((code) => ({ code })));
 });
 
 test("guidelines lead to a tip, whose numbered lines keep their places", async () => {
@@ -31,6 +31,6 @@ test("guidelines lead to a tip, whose numbered lines keep their places", async (
   fireEvent.press(screen.getByText("Tip"));
   expect(moves[0].routeName).toBe("engagement/phgProgram/patientSafety");
 
-  show(<PhgPatientSafetyTipsScreen />, moves[0].params);
+  show(<PhgPatientSafetyTipsScreen />, { ...moves[0].params });
   expect((await screen.findAllByText(/^\d\. /)).map(({ props }) => props.children)).toEqual(["1. Ask", "3. Write"]);
 });

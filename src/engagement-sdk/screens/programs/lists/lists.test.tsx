@@ -50,7 +50,10 @@ describe("the dashboard's card", () => {
   });
 
   test("offers two partners to a member without programs, whose drawer dials without the TTY note", async () => {
-    const contact = [{ phone_num: "(800) 555-0119 (TTY 711)" }, { phone_num: "8005550000" }];
+    const contact = ["(800) 555-0119 (TTY 711)", "8005550000"].map((phone_num) => ({
+      hours_of_operation: [],
+      phone_num,
+    }));
     const { opened } = openEngagementScreen(<FeaturedPrograms />, {
       answers: offering({
         content: drawerContent,
