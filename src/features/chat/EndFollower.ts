@@ -12,7 +12,7 @@ export class EndFollower<Item> {
   private readonly list = createRef<FlatList<Item>>();
   private isFollowing = false;
   private contentHeight = 0;
-  private offset = 0;
+  private scrolled = { height: 0, offset: 0 };
   private timer?: ReturnType<typeof setTimeout>;
 
   /** To be spread on the list. */
@@ -26,8 +26,12 @@ export class EndFollower<Item> {
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       const isAtEnd = contentSize.height - layoutMeasurement.height - contentOffset.y < NEAR_END;
-      if (isAtEnd || contentOffset.y < this.offset) this.isFollowing = isAtEnd;
-      this.offset = contentOffset.y;
+      // A list whose size changes may move up by itself; only in a steady one is that the member's doing.
+      const isSteady = contentSize.height === this.scrolled.height;
+      const hasMovedUp = contentOffset.y < this.scrolled.offset;
+      this.scrolled = { height: contentSize.height, offset: contentOffset.y };
+      if (isAtEnd || (hasMovedUp && isSteady)) this.isFollowing = isAtEnd;
+      else if (hasMovedUp) this.keepUp();
     },
     ref: this.list,
   };

@@ -51,6 +51,6 @@ test("malformed content changes nothing", () => {
   expect(content.deeplinks).toEqual({ findDoctor: "https://a.example" });
   expect([content.deeplinks.findPharmacy, content.endpoints.LOGIN]).toEqual([undefined, undefined]);
   expect(content.endpoints).toEqual(defaultEndpointPaths);
-  expect(content.exceptions.EN.size).toBe(242);
+  expect(content.exceptions.EN.size).toBe(create().content.exceptions.EN.size);
   expect(content.supportedVersions).toEqual(["1"]);
 });
