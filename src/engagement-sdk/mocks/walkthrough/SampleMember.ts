@@ -32,4 +32,7 @@ export class SampleMember {
 
   /** A tracker that was just linked and measures what another one measures already. */
   competingTracker?: string;
+
+  /** The ids of the questionnaires that were submitted or declined. */
+  closedQuestionnaires = new Set<string>();
 }

@@ -7,6 +7,7 @@ import { inEnglish, inSpanish } from "../payloads/localized";
 import { takesRequest } from "../takesRequest";
 import type { Answer } from "./Answer";
 import { badgeAnswers } from "./badges";
+import { clinicalAnswers } from "./clinical/clinicalAnswers";
 import { contentAnswers } from "./content";
 import { deviceAnswers, linkTracker, storeSampleTrackers } from "./devices";
 import { interestAnswers } from "./interests";
@@ -27,6 +28,7 @@ const answers: Answer[] = [
   ...rewardAnswers,
   ...programAnswers,
   ...deviceAnswers,
+  ...clinicalAnswers,
 ];
 
 /** Long enough to see that something loads, and always the same, so that browser tests meet one order of answers. */
