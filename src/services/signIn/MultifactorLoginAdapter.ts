@@ -27,7 +27,7 @@ export const MultifactorLoginAdapter = {
     const planCode = asText(answer.planCode);
     return {
       ...readMember(answer),
-      ...pickTexts(answer, "mbrUid", "pingCookie", "planCode"),
+      ...pickTexts(answer, "pingCookie", "planCode"),
       hcId: asText(answer.hcid),
       multifactorRequired: isSecondFactorRequired(answer),
       questions: asRecords(answer.questions).map(readQuestion),

@@ -23,6 +23,7 @@ const member = {
 const common = {
   classId: "C1",
   marketingBrand: "QZR",
+  mbrUid: "42",
   memberInfo: { firstName: "Maria", lastName: "Lopez" },
   planId: "P1",
   stateLob: "GA",
@@ -47,7 +48,6 @@ test("the member of a sign-in with a second factor", async () => {
   expect(await signIn(answer)).toEqual({
     ...common,
     hcId: "123T",
-    mbrUid: "42",
     multifactorRequired: false,
     pingCookie: "cookie",
     planCode: "GAMCD_FAMILIES_360",

@@ -10,7 +10,7 @@ const states: ReadonlyMap<unknown, StateLob> = new Map([
 /** What the answers of both kinds of sign-in have in common. */
 export function readMember(answer: ServerRecord): MemberContext {
   return {
-    ...pickTexts(answer, "classId", "marketingBrand", "planId"),
+    ...pickTexts(answer, "classId", "marketingBrand", "mbrUid", "planId"),
     caregiverReattest: asFlag(answer.caregiverReattest),
     memberInfo: pickTexts(answer.memberName, "firstName", "lastName"),
     stateLobEmail: asText(answer.state2faEmailSender),
