@@ -55,6 +55,11 @@ test.each([
   await expect(start(body, status).api.read({ id: 1 })).rejects.toMatchObject(failure);
 });
 
+test("a write succeeds without an answer's body, but not with a web page in its place", async () => {
+  await expect(start(null, 204).api.write({ q: 1 })).resolves.toBeUndefined();
+  await expect(start("<html>Log in</html>").api.write({ q: 1 })).rejects.toHaveProperty("name", "SyntaxError");
+});
+
 test("GraphQL goes to the base path itself when it has no path, and content asks for its language", async () => {
   const { connection, fetch } = start();
   const logger = Object.assign(new EngagementLogger(), { debug() {} });

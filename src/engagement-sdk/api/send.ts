@@ -30,7 +30,10 @@ export async function send(
 export const json = async <Answer extends object>(response: Response): Promise<Answer> =>
   expectPart(await response.json(), "record");
 
-/** For writes whose answer nobody needs: the status alone says that they succeeded. */
-export const jsonIfAny = (response: Response): Promise<unknown> => response.json().catch(() => undefined);
+/** For writes whose answer nobody needs. It may be empty, but a page in its place, such as a proxy's, is no success. */
+export async function jsonIfAny(response: Response): Promise<unknown> {
+  const text = await response.text();
+  return text.trim() ? JSON.parse(text) : undefined;
+}
 
 export const raw = async (response: Response): Promise<Response> => response;

@@ -56,8 +56,12 @@ test.each(cases)("$name crashes on no broken answer", async ({ call }) => {
   const crashes = new Set<unknown>();
   for (const [brokenUrl, answer] of answers) {
     for (const brokenAnswer of broken(answer)) {
-      const read = async (url: string) => (url === brokenUrl ? brokenAnswer : answers.get(url));
-      const outcome = await call(async (url) => ({ status: 200, json: () => read(url) }) as Response).catch(Object);
+      // A real `Response` for each of these many calls would be slow.
+      const fetch: EngagementFetch = async (url) => {
+        const body = url === brokenUrl ? brokenAnswer : answers.get(url);
+        return { json: async () => body, status: 200, text: async () => JSON.stringify(body) ?? "" } as Response;
+      };
+      const outcome = await call(fetch).catch(Object);
       const error = outcome?.cause ?? outcome;
       if (error instanceof Error && !/^(MalformedAnswer|Required)Error$/.test(error.name)) crashes.add(error.stack);
     }
