@@ -19,6 +19,8 @@ for (const platform of PLATFORMS) {
   for (const file of files) {
     const content = readFileSync(join(folder, file));
     if (content.includes(SAMPLE_SWITCH)) stop(`A release build knows no sample data, but ${file} has its switch.`);
+    if (file.includes("__common"))
+      stop(`${file} would load before the first screen: see "Start" in docs/architecture.md.`);
     console.log(`dist/${platform}/${file}: ${Math.round(content.length / 1024)} KB`);
   }
 }
