@@ -1,15 +1,9 @@
 const { join, sep } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
-const { keepSharedCodeLate } = require("./scripts/support/keepSharedCodeLate.cjs");
+const { loadLazily } = require("./scripts/support/loadLazily.cjs");
 
 const config = getDefaultConfig(__dirname);
-
-// A module runs when it is first used, not when the app starts.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
-config.transformerPath = require.resolve("./scripts/support/lazyImports.cjs");
-config.serializer.customSerializer = keepSharedCodeLate(config.serializer.customSerializer);
+loadLazily(config);
 
 // Settings are written into the code, so modules of builds with other settings can't be taken from the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));

@@ -28,7 +28,7 @@ async function openHalf(half: string, locale: string, logIn: string) {
   const page = await openApp({ locale });
   const button = page.getByRole("button", { name: logIn });
   await button.waitFor();
-  await page.evaluate(() => __bench.fetchOtherPages());
+  await page.evaluate(async () => void (await __bench.context.fetchLaterCode()));
   if (half === "HotStateNavigator") {
     await page.getByRole("textbox").nth(0).fill("member");
     await page.getByRole("textbox").nth(1).fill("secret");

@@ -40,7 +40,6 @@ test.each([
     await phone.find("Home, one of five");
     await loadDashboard(phone.app.context);
   } else await phone.find("Log In");
-  await phone.app.fetchOtherPages();
 
   const faults: string[] = [];
   for (const way of listPages(phone.app.context, half)) {

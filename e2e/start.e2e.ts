@@ -22,14 +22,38 @@ test("in a desktop window the app stands in a centred column, with its dialogs a
 
 test("without a connection the pages behind the login page are told to be missing, and open once it is back", async () => {
   const page = await openApp();
-  await page.context().route("**/otherPages-*.js", (route) => route.abort());
+  await page.context().route("**/laterCode-*.js", (route) => route.abort());
   await page.reload();
   const findADoctor = page.getByRole("button", { name: "Find a Doctor" });
   await findADoctor.click();
   await page.getByText("Please check your internet connection. Then, try again.").waitFor();
   await page.getByRole("button", { name: "OK" }).click();
 
-  await page.context().unroute("**/otherPages-*.js");
+  await page.context().unroute("**/laterCode-*.js");
   await findADoctor.click();
   await page.getByRole("heading", { name: "Find a Doctor" }).waitFor();
+});
+
+test.each([
+  ["en-US", "Log In", "Please enter a username", /internet connection/, /^Close/, /^Pharmacy,/],
+  ["es-US", "Iniciar sesión", /^Escriba .*usuario/, /conexión a internet/, /^Cerrar/, /^Farmacia,/],
+])("in %s the login page does without the rest, and signs in once that has come", async (locale, ...texts) => {
+  const [logIn, missingName, noConnection, closeIntroduction, pharmacyTab] = texts;
+  const page = await openApp({ locale });
+  const { press, signIn } = visit(page);
+  await page.getByRole("button", { name: logIn }).waitFor();
+  await page.context().route("**/laterCode-*.js", (route) => route.abort());
+  await page.reload();
+  await press(logIn);
+  await page.getByText(missingName).waitFor();
+  await signIn();
+  await page.getByText(noConnection).waitFor();
+  await press("OK");
+
+  await page.context().unroute("**/laterCode-*.js");
+  await signIn();
+  await page.getByRole("dialog", { name: /fingerprint|huella/i }).waitFor();
+  await press("OK");
+  await press(closeIntroduction);
+  await page.getByRole("tab", { name: pharmacyTab }).waitFor();
 });

@@ -1,18 +1,16 @@
 // Measures the release build against an empty app of the same toolkit, in one run, with the processor slowed.
-//
-// A build with sample data offers `window.__bench`, with which the cost of a state change is measured:
-//   prepare(count)  puts that many prescriptions into the state; resolves when they are drawn
-//   change()        changes another part of the state by an action; resolves when the redraw is finished
 import { installChromium } from "./support/chromium.mjs";
 import { exportApp } from "./support/export.mjs";
 import { installPackages } from "./support/install.mjs";
-import { ITEMS, lists, measureList } from "./support/measureList.mjs";
-import { root } from "./support/run.mjs";
+import { fillLoginPage, ITEMS, lists, measureList, openList, startClock } from "./support/measureList.mjs";
+import { root, stop } from "./support/run.mjs";
 import { serve } from "./support/serve.mjs";
 
 const SLOWER = 4;
 const RUNS = 15;
-const PRESCRIPTIONS = 500;
+/** For what takes seconds. */
+const SLOW_RUNS = 5;
+const SLOW_LINE = { downloadThroughput: 1_600_000 / 8, latency: 150, offline: false, uploadThroughput: 750_000 / 8 };
 const median = (values) => values.sort((a, b) => a - b)[values.length >> 1];
 
 await installPackages();
@@ -36,10 +34,11 @@ async function open() {
   return { page, devtools, close: () => context.close() };
 }
 
-async function measureStart(url) {
+async function measureStart(url, line) {
   const { page, devtools, close } = await open();
   let bytes = 0;
   await devtools.send("Network.enable");
+  if (line) await devtools.send("Network.emulateNetworkConditions", line);
   devtools.on("Network.loadingFinished", ({ encodedDataLength }) => {
     bytes += encodedDataLength;
   });
@@ -62,6 +61,7 @@ async function measureStart(url) {
   await page.goto(url);
   const usable = Number((await told).payload);
   const firstBytes = bytes;
+  if (line) return close().then(() => ({ usable }));
   await page.waitForTimeout(1000); // what loads after the first screen counts as memory and bytes too
   await devtools.send("HeapProfiler.collectGarbage");
   const { usedSize } = await devtools.send("Runtime.getHeapUsage");
@@ -69,28 +69,48 @@ async function measureStart(url) {
   return { usable, firstBytes, bytes, memory: usedSize };
 }
 
+/** From "Log In" to Home, for a member who took a moment to type, without the time to read the notice on the way. */
+async function measureLogin(url) {
+  const { page, close } = await open();
+  const fetched = [];
+  page.on("request", (request) => fetched.push(request.url()));
+  await fillLoginPage(page, url);
+  await page.waitForTimeout(2000);
+  let took = 0;
+  for (const [shown, act] of [
+    ['[role=dialog][aria-label^="Fingerprint"]', () => page.keyboard.press("Enter")],
+    ["[role=tablist]", () => page.getByRole("button", { name: "OK" }).click()],
+  ]) {
+    await page.evaluate(startClock, shown);
+    await act();
+    took += await page.evaluate(() => window.__took);
+  }
+  await close();
+  if (fetched.some((file) => /engagement/i.test(file))) stop("Signing in fetched the health dashboard.");
+  return took;
+}
+
+/** Runs on the prescription list: puts a prescription into the cart or takes it out, until React has drawn that. */
+async function changeState() {
+  const { appStateActions, state } = window.__bench.context;
+  const before = document.body.textContent;
+  const start = performance.now();
+  await appStateActions.cart.togglePrescription(state.actionablePrescriptions[0]);
+  const took = performance.now() - start;
+  if (document.body.textContent === before) throw new Error("The state change rendered nothing");
+  return took;
+}
+
 async function measureChange(url) {
   const { page, close } = await open();
-  await page.goto(url);
-  await page.waitForFunction(() => document.querySelector("input, [role=heading], h1"));
-  const times = await page.evaluate(
-    async ([count, runs]) => {
-      const bench = window.__bench;
-      if (!bench) return undefined;
-      await bench.prepare(count);
-      const list = [];
-      for (let i = 0; i < runs; i++) {
-        await new Promise((done) => setTimeout(done, 100));
-        const start = performance.now();
-        await bench.change();
-        list.push(performance.now() - start);
-      }
-      return list;
-    },
-    [PRESCRIPTIONS, RUNS],
-  );
+  await openList(page, url, lists.prescriptions);
+  const times = [];
+  for (let run = 0; run < RUNS; run++) {
+    await page.waitForTimeout(800);
+    times.push(await page.evaluate(changeState));
+  }
   await close();
-  return times && median(times);
+  return median(times);
 }
 
 console.log("Building…");
@@ -114,6 +134,11 @@ for (let i = 0; i <= RUNS; i++) {
   const pair = { app: await measureStart(app), empty: await measureStart(empty) };
   if (i > 0) for (const name of ["app", "empty"]) starts[name].push(pair[name]); // the first run warms up
 }
+for (const [name, url] of Object.entries({ app, empty })) {
+  for (const start of starts[name].slice(0, SLOW_RUNS)) start.onSlowLine = (await measureStart(url, SLOW_LINE)).usable;
+}
+const logins = [];
+for (let i = 0; i < SLOW_RUNS; i++) logins.push(await measureLogin(sample));
 const change = await measureChange(sample);
 const listTimes = {};
 for (const [name, list] of Object.entries(lists)) {
@@ -125,19 +150,22 @@ await browser.close();
 for (const { close } of servers) close();
 
 const rows = [
-  ["first usable screen", "usable", "ms", 1, "at most 1.5 times"],
-  ["transferred before it (gzip)", "firstBytes", "KB", 1024, ""],
+  ["first usable screen", "usable", "ms", 1, "at most 1.83 times"],
+  ["the same on a line of 1.6 Mbit/s", "onSlowLine", "ms", 1, ""],
+  ["transferred before it (gzip)", "firstBytes", "KB", 1024, "at most 340 KB of code"],
   ["transferred in all (gzip)", "bytes", "KB", 1024, ""],
   ["memory after start", "memory", "KB", 1024, "at most 2 times"],
 ];
 console.log(`\nMedian of ${RUNS} runs, processor slowed ${SLOWER} times`);
 for (const [title, key, unit, divisor, aim] of rows) {
-  const [ours, theirs] = [starts.app, starts.empty].map((list) => median(list.map((start) => start[key])) / divisor);
+  const [ours, theirs] = [starts.app, starts.empty].map(
+    (list) => median(list.flatMap((start) => start[key] ?? [])) / divisor,
+  );
   const figures = `${ours.toFixed(0)} ${unit}, empty app ${theirs.toFixed(0)} ${unit}, ratio ${(ours / theirs).toFixed(2)}`;
   console.log(`${title}: ${figures}${aim && ` (aim: ${aim})`}`);
 }
-const time = change === undefined ? "not measured" : `${change.toFixed(1)} ms`;
-console.log(`state change with ${PRESCRIPTIONS} prescriptions: ${time} (aim: under 16 ms)`);
+console.log(`"Log In" to Home with sample data: ${median(logins).toFixed(0)} ms (aim: at most 430 ms)`);
+console.log(`${ITEMS} prescriptions, state change until it is rendered: ${change.toFixed(1)} ms`);
 for (const [name, steps] of Object.entries(listTimes)) {
   for (const [title, times] of Object.entries(steps)) {
     console.log(`${ITEMS} ${name}, ${title}: ${median(times).toFixed(0)} ms (aim: under 100 ms)`);

@@ -1,9 +1,0 @@
-const { resolve } = require("node:path");
-const { getDefaultConfig } = require("expo/metro-config");
-
-const config = getDefaultConfig(__dirname);
-const packages = resolve(__dirname, "../../node_modules");
-config.watchFolders = [packages];
-config.resolver.nodeModulesPaths = [packages];
-
-module.exports = config;

@@ -7,7 +7,7 @@ import type { GalleryChoice } from "../../src/gallery/Gallery";
 
 declare global {
   /** On the page: what builds with sample data offer. */
-  const __bench: { context: MedicaidAppContext; fetchOtherPages(): Promise<void> };
+  const __bench: { context: MedicaidAppContext };
 }
 
 const PHONE: BrowserContextOptions = {

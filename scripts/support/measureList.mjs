@@ -98,16 +98,20 @@ function lengthenAnswers(request, lengthen, count) {
   };
 }
 
-/** Runs on the page: from the next release of the mouse or press of a key to the end of the frame with new text. */
-function startClock() {
+/**
+ * Runs on the page: from the next release of the mouse or press of a key to the end of the frame with new text, or
+ * with the element that `selector` names.
+ */
+export function startClock(selector) {
   const before = document.body.textContent;
-  window.__took = new Promise((resolve) => {
+  window.__took = new Promise((resolve, reject) => {
+    setTimeout(() => reject(new Error("Nothing rendered within 30 seconds")), 30000);
     const listening = new AbortController();
     const start = ({ timeStamp }) => {
       listening.abort();
       const afterFrame = () => {
         const took = performance.now() - timeStamp;
-        if (document.body.textContent !== before) resolve(took);
+        if (selector ? document.querySelector(selector) : document.body.textContent !== before) resolve(took);
         else look();
       };
       const look = () => requestAnimationFrame(() => setTimeout(afterFrame));
@@ -118,8 +122,8 @@ function startClock() {
   });
 }
 
-/** Signs in to a build with sample data and gives the milliseconds of each run, by step. */
-export async function measureList(page, url, { lengthen, open, request, steps }, runs) {
+/** Opens a build with sample data for a member who has seen the introductions. Enter then signs in. */
+export async function fillLoginPage(page, url) {
   await page.addInitScript(() => {
     for (const key of ["SHOW_ONBOARD", "SHOW_PHARMACY_ONBOARDING"]) localStorage.setItem(key, "false");
   });
@@ -127,13 +131,21 @@ export async function measureList(page, url, { lengthen, open, request, steps },
   const fields = page.getByRole("form").getByRole("textbox");
   await fields.first().fill("member");
   await fields.last().fill("secret");
-  await fields.last().press("Enter");
+}
+
+export async function openList(page, url, { lengthen, open, request }) {
+  await fillLoginPage(page, url);
+  await page.keyboard.press("Enter");
   await button(page, /^OK$/).click(); // a notice about fingerprints
   await page.evaluate(`(${lengthenAnswers})("${request}", ${lengthen}, ${ITEMS})`);
   await open(page);
+}
 
+/** Gives the milliseconds of each run, by step. */
+export async function measureList(page, url, list, runs) {
+  await openList(page, url, list);
   const times = {};
-  for (const [title, { act, prepare }] of Object.entries(steps)) {
+  for (const [title, { act, prepare }] of Object.entries(list.steps)) {
     times[title] = [];
     for (let run = 0; run < runs; run++) {
       await prepare(page, run);

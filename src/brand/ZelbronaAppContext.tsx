@@ -1,7 +1,11 @@
+import { Platform } from "react-native";
+import type { ImageProps } from "../app/base/AppContextInterface";
+import type { LaterCode } from "../app/context/LaterCode";
 import { MedicaidAppContext } from "../app/context/MedicaidAppContext";
 import type { Features } from "../app/features/Features";
+import { ImageNames } from "../ui/theme/ImageNames";
 import { ZelbronaFeatures } from "./features/ZelbronaFeatures";
-import { ZelbronaImageFactory } from "./images/ZelbronaImageFactory";
+import { Logo } from "./images/pictures/Logo";
 import { colorSchema } from "./theme/colorSchema";
 import { getIcon } from "./theme/getIcon";
 import { getSkerlColors } from "./theme/getSkerlColors";
@@ -15,7 +19,16 @@ export class ZelbronaAppContext extends MedicaidAppContext {
   readonly colorSchema = colorSchema;
   readonly skerlColors = getSkerlColors();
   readonly getIcon = getIcon;
-  readonly getImage = ZelbronaImageFactory.createImage;
+  laterCode?: LaterCode = Platform.OS === "web" ? undefined : require("./laterCode").laterCode;
+
+  protected async importLaterCode() {
+    return (await import("./laterCode")).laterCode;
+  }
+
+  getImage(name: ImageNames, props?: ImageProps) {
+    if (this.laterCode) return this.laterCode.createImage(name, props);
+    return name === ImageNames.BRAND_HEADER ? <Logo {...props} /> : null;
+  }
 
   protected createNavigationHandler() {
     return new ZelbronaNavigationHandler(this);

@@ -6,6 +6,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter, Text } from "react-native";
 import { AppContext } from "../app/base/AppContext";
 import { NavigableComponent } from "../app/base/NavigableComponent";
+import type { LaterCode } from "../app/context/LaterCode";
 import { accessibility } from "../platform/accessibility";
 import { Languages, type PrescriptionInfo } from "../types";
 import { ScreenFocus } from "../ui/headers/ScreenFocus";
@@ -53,12 +54,10 @@ for (const file of readdirSync(join(__dirname, "stacks/screens"))) {
   jest.doMock(path, () => ({ [area]: Object.fromEntries(plain) }));
 }
 const { ZelbronaAppContext } = require("../brand/ZelbronaAppContext") as typeof import("../brand/ZelbronaAppContext");
-const laterPages = require("./stacks/laterPages") as typeof import("./stacks/laterPages");
 
 jest.useFakeTimers();
 // The library warns of functions in parameters and of pages named as their stack; both are meant here.
 jest.spyOn(console, "warn").mockReturnValue(undefined);
-beforeAll(laterPages.fetchOtherPages);
 beforeEach(() => {
   paramsAtMount = undefined;
   return AsyncStorage.clear();
@@ -122,8 +121,12 @@ test("the header's arrow leads back, and each change is told with its cause", as
 test("pages that arrive only after a time-out don't open the member's half", async () => {
   const app = await openTree("Login");
   let arrive = () => {};
-  jest.spyOn(laterPages, "hasOtherPages").mockReturnValueOnce(false);
-  jest.spyOn(laterPages, "fetchOtherPages").mockReturnValueOnce(new Promise((done) => (arrive = done)));
+  const { laterCode } = app.context;
+  app.context.laterCode = undefined;
+  jest.spyOn(app.context, "fetchLaterCode").mockImplementationOnce(async () => {
+    await new Promise<void>((done) => (arrive = done));
+    return Object.assign(app.context, { laterCode }).laterCode as LaterCode;
+  });
   await app.raise(LoginActions.LOGIN_PRESSED);
   app.context.getSessionHandler().isOver = true;
   await app.settle(arrive);
@@ -134,8 +137,8 @@ test("a member whose pages can't be fetched is signed out again", async () => {
   const app = await openTree("Login");
   await app.set({ isLoggedIn: true });
   const signOut = jest.spyOn(app.context.appStateActions.logout, "clearAppState").mockResolvedValue();
-  jest.spyOn(laterPages, "hasOtherPages").mockReturnValueOnce(false);
-  jest.spyOn(laterPages, "fetchOtherPages").mockRejectedValueOnce(new Error("offline"));
+  app.context.laterCode = undefined;
+  jest.spyOn(app.context, "fetchLaterCode").mockRejectedValueOnce(new Error("offline"));
   await app.raise(LoginActions.LOGIN_PRESSED);
   expect([app.page, signOut.mock.calls.length]).toEqual(["Login", 1]);
 });

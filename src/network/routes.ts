@@ -1,27 +1,16 @@
 import { EnvironmentConfig } from "../app/config/EnvironmentConfig";
-import type { RouterServices } from "../services/ServiceFactories";
 import * as requests from "./endpoints";
-
-export type Route<Payload = unknown, Answer = unknown> = (
-  to: RouterServices,
-  payload: Payload,
-  headers?: Record<string, string>,
-) => Promise<Answer>;
-
-/** Checks an operation against its request: it takes the payload, and gives the answer unless that is `void`. */
-const route = <Payload, Answer>(
-  request: requests.ServiceEndpoint<Payload, Answer>,
-  operation: NoInfer<Route<Payload, void extends Answer ? unknown : Answer>>,
-) => [request, operation as Route] as const;
+import { type Route, route } from "./route";
+import { startRoutes } from "./startRoutes";
 
 const { headers, version } = EnvironmentConfig;
 const appId = headers["X-KWEX-Appid"];
 
 /** Which operation of which service answers a request. */
 export const routes: ReadonlyMap<requests.ServiceEndpoint, Route> = new Map<requests.ServiceEndpoint, Route>([
+  ...startRoutes,
   route(requests.ADD_ADDRESS, (to, payload) => to.addressService.addOrUpdateAddress(payload)),
   route(requests.ADD_MEDICAID_SPECIALTY_ACCOUNT, (to, payload) => to.accountService.addSpecialtyAccount(payload)),
-  route(requests.APP_INIT, (to, payload) => to.appDataService.appInit(appId, payload, version)),
   route(requests.ASK_PELORA, (to, payload) => to.chatBotService.askPelora(payload)),
   route(requests.BILL_PAY_CANCEL_AUTOPAY, (to, payload) => to.billPayService.cancelAutopay(payload)),
   route(requests.BILL_PAY_CANCEL_PAYMENT, (to, payload) => to.billPayService.cancelPayment(payload)),
@@ -62,7 +51,6 @@ export const routes: ReadonlyMap<requests.ServiceEndpoint, Route> = new Map<requ
   route(requests.GET_ACCOUNT_BALANCE, (to) => to.accountService.getAccountBalance()),
   route(requests.GET_ACCOUNT_RECOVERY_NUMBER, (to) => to.memberProfileService.getAccountRecoveryNumber()),
   route(requests.GET_ADDRESSES, (to) => to.addressService.getAddresses()),
-  route(requests.GET_APP_STATUS, (to) => to.appStatusIoService.getStatus()),
   route(requests.GET_ATTACHMENT, (to, payload) => to.messageCenterService.getAttachment(payload)),
   route(requests.GET_BABEL_SHEET, (to, payload) => to.babelSheetService.getContent(payload)),
   route(requests.GET_CARE_COORDINATORS, (to, payload) => to.careCoordinatorService.getCareCoordinatorInfo(payload)),

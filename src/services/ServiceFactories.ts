@@ -5,7 +5,6 @@ import { MedicaidAddressService } from "./addresses/MedicaidAddressService";
 import { ValidateAddressService } from "./addresses/ValidateAddressService";
 import { ChatBotService } from "./chatBot/ChatBotService";
 import { ClaimsService } from "./claims/ClaimsService";
-import { MedicaidAppDataService } from "./content/MedicaidAppDataService";
 import { PeloraBabelSheetService } from "./content/PeloraBabelSheetService";
 import { StaticContentService } from "./content/StaticContentService";
 import { PeloraLiveChatService } from "./liveChat/PeloraLiveChatService";
@@ -51,7 +50,7 @@ import { LookUpService } from "./specialty/LookUpService";
 import { SpecialtyMemberEnrollmentService } from "./specialty/SpecialtyMemberEnrollmentService";
 import { SpecialtyQuestionsService } from "./specialty/SpecialtyQuestionsService";
 import { ValidateSpecialtyOrderService } from "./specialty/ValidateSpecialtyOrderService";
-import { AppStatusIoService } from "./statusPage/AppStatusIoService";
+import { buildOnRead, type Factories, startFactories } from "./startFactories";
 import { SsoOvnaService } from "./support/SsoOvnaService";
 import { TechnicalSupportService } from "./support/TechnicalSupportService";
 
@@ -70,11 +69,9 @@ export interface ServiceInputs {
 }
 
 const factories = {
+  ...startFactories,
   accountService: ({ middleware }) => new MedicaidAccountService(middleware),
   addressService: ({ eventBus, middleware }) => new MedicaidAddressService(middleware, eventBus),
-  appDataService: ({ middleware, onAppInit, onPostInit }) =>
-    new MedicaidAppDataService(middleware, onAppInit, onPostInit),
-  appStatusIoService: ({ logger, mockModeProvider }) => new AppStatusIoService(mockModeProvider, logger),
   babelSheetService: ({ middleware }) => new PeloraBabelSheetService(middleware),
   billPayService: ({ middleware }) => new BillPayService(middleware),
   careCoordinatorService: ({ middleware }) => new CareCoordinatorService(middleware),
@@ -124,26 +121,10 @@ const factories = {
   validateAddressService: ({ middleware }) => new ValidateAddressService(middleware),
   validateSpecialtyOrderService: ({ middleware }) => new ValidateSpecialtyOrderService(middleware),
   writtenLanguagePreferences: ({ middleware }) => new WrittenLanguagePreferenceService(middleware),
-} satisfies Record<string, (inputs: ServiceInputs) => object>;
+} satisfies Factories;
 
 /** The services by the name under which the router knows them. */
 export type RouterServices = { readonly [Name in keyof typeof factories]: ReturnType<(typeof factories)[Name]> };
 
-/**
- * The services of one request pipeline. Each is built when it is first read: until then it has kept nothing that an
- * event could make stale.
- */
-export function createServices(inputs: ServiceInputs): RouterServices {
-  const services = {} as RouterServices;
-  for (const [name, create] of Object.entries(factories)) {
-    Object.defineProperty(services, name, {
-      configurable: true,
-      get() {
-        const service = create(inputs);
-        Object.defineProperty(services, name, { value: service });
-        return service;
-      },
-    });
-  }
-  return services;
-}
+/** The services of one request pipeline. */
+export const createServices = (inputs: ServiceInputs) => buildOnRead(factories, inputs);

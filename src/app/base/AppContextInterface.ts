@@ -10,6 +10,7 @@ import type { ColorSchema } from "../../ui/theme/ColorSchema";
 import type { IconNames } from "../../ui/theme/IconNames";
 import type { ImageNames } from "../../ui/theme/ImageNames";
 import type { AnalyticsService } from "../analytics/AnalyticsService";
+import type { LaterCode } from "../context/LaterCode";
 import type { EngagementHost } from "../engagement/EngagementHost";
 import type { Features } from "../features/Features";
 import type { Logger } from "../shared/Logger";
@@ -81,7 +82,11 @@ export interface AppContextInterface {
   readonly sampleAnswers?: SampleAnswers;
   /** Drop it and the next request goes through a new pipeline. */
   serviceExecutor?: RequestExecutor;
+  /** A phone has it from the start, a browser after `fetchLaterCode`. */
+  readonly laterCode?: LaterCode;
 
+  /** Fails without a connection; the next call tries again. */
+  fetchLaterCode(): Promise<LaterCode>;
   getAnalyticsService(): AnalyticsService;
   getComponentOverride(name: string): React.ComponentType<Record<string, unknown>> | undefined;
   /** For the mount of the health dashboard. */

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from "react";
 import { Dimensions } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
-import { buildLabelTree } from "../../labels";
+import { buildFirstLabelTree } from "../../labels/first";
 import type { LabelTree } from "../../labels/types";
 import { AppContent } from "../../network/content/AppContent";
 import { APP_INIT } from "../../network/endpoints";
@@ -33,6 +33,7 @@ import type { Reducer } from "../state/reducers/Reducer";
 import { ApptentiveService } from "../surveys";
 import { DefaultAppInitializer } from "./DefaultAppInitializer";
 import { LabelTrees } from "./LabelTrees";
+import type { LaterCode } from "./LaterCode";
 
 /** Lets a browser draw at once; the real edges follow in the same step. */
 const unmeasured = () => ({
@@ -70,7 +71,9 @@ export abstract class BaseAppContext implements AppContextInterface {
   /** Drop it and the next request goes through a new pipeline. */
   serviceExecutor?: ServiceExecutor;
 
-  private readonly labelTrees = new LabelTrees((language) => buildLabelTree(language, this.labelledState));
+  private readonly labelTrees = new LabelTrees(
+    (language) => this.laterCode?.buildLabelTree(language, this.labelledState) ?? buildFirstLabelTree(language),
+  );
   /** The member's state that the texts speak of. It outlives a logout. */
   private labelledState?: StateLob;
 
@@ -91,6 +94,8 @@ export abstract class BaseAppContext implements AppContextInterface {
   abstract readonly styleOverrides: AppContextInterface["styleOverrides"];
   /** Text drawn before its typeface is known keeps the wrong one on some phones. */
   abstract readonly fontsLoaded: Promise<unknown>;
+  abstract laterCode?: LaterCode;
+  protected abstract importLaterCode(): Promise<LaterCode>;
   abstract createServiceExecutor(): ServiceExecutor;
   abstract getAnalyticsService(): AnalyticsService;
   abstract getEngagementHost(): ReturnType<AppContextInterface["getEngagementHost"]>;
@@ -137,6 +142,14 @@ export abstract class BaseAppContext implements AppContextInterface {
   }
 
   protected handleFeatureChange = () => this.store.changed("features");
+
+  async fetchLaterCode(): Promise<LaterCode> {
+    if (!this.laterCode) {
+      this.laterCode = await this.importLaterCode();
+      this.labelTrees.refresh();
+    }
+    return this.laterCode;
+  }
 
   getAppId() {
     return EnvironmentConfig.headers["X-KWEX-Appid"];

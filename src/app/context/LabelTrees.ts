@@ -36,29 +36,32 @@ const layOver = (tree: LabelTree, texts: Texts) => mergeOnRead<LabelTree>(tree, 
 /** One tree of texts per language. A tree is put together when it is first read: few members read both languages. */
 export class LabelTrees {
   private trees = new Map<Languages, LabelTree>();
-  private waiting = new Map<Languages, Texts[]>();
+  private serverTexts = new Map<Languages, Texts[]>();
 
   constructor(private readonly build: (language: Languages) => LabelTree) {}
 
   get(language: Languages): LabelTree {
-    const built = this.trees.get(language);
-    if (built) return built;
-    const tree = (this.waiting.get(language) ?? []).reduce(layOver, this.build(language));
+    const tree =
+      this.trees.get(language) ?? (this.serverTexts.get(language) ?? []).reduce(layOver, this.build(language));
     this.trees.set(language, tree);
-    this.waiting.delete(language);
     return tree;
   }
 
   /** Lays texts of the server over the tree of a language. */
   update(texts: Texts, language: Languages) {
+    this.serverTexts.set(language, [...(this.serverTexts.get(language) ?? []), texts]);
     const tree = this.trees.get(language);
     if (tree) this.trees.set(language, layOver(tree, texts));
-    else this.waiting.set(language, [...(this.waiting.get(language) ?? []), texts]);
+  }
+
+  /** Reads the built-in texts anew, and lays the server's over them again. */
+  refresh() {
+    this.trees.clear();
   }
 
   /** Goes back to the built-in texts. */
   rebuild() {
     this.trees.clear();
-    this.waiting.clear();
+    this.serverTexts.clear();
   }
 }

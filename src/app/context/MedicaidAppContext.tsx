@@ -6,14 +6,13 @@ import { MedicaidNavigationHandler } from "../../navigation/handler/MedicaidNavi
 import { createRootNavigator } from "../../navigation/stacks";
 import type { Navigator } from "../../navigation/tree/Navigator";
 import { LOGOUT } from "../../network/endpoints";
-import { MedicaidRouter } from "../../network/MedicaidRouter";
 import { MedicaidServiceConfig } from "../../network/MedicaidServiceConfig";
 import { MiddlewareService } from "../../network/MiddlewareService";
 import { ServiceExecutor } from "../../network/ServiceExecutor";
 import { getUserAgent } from "../../platform/device";
 import { AboveModals } from "../../platform/overlay/AboveModals";
 import { createEventBus, ServiceActions } from "../../services/ServiceActions";
-import { createServices } from "../../services/ServiceFactories";
+import type { ServiceInputs } from "../../services/ServiceFactories";
 import { Drawer } from "../../ui/drawers";
 import { ErrorModal } from "../../ui/errorModal";
 import { GlobalModal } from "../../ui/globalModal";
@@ -29,6 +28,7 @@ import { ErrorModalHandler } from "../shared/handlers/ErrorModalHandler";
 import { GlobalModalHandler } from "../shared/handlers/GlobalModalHandler";
 import { mergeOnRead } from "../shared/merge";
 import { BaseAppContext } from "./BaseAppContext";
+import { EarlyRouter } from "./EarlyRouter";
 import { flattenOverrides } from "./flattenOverrides";
 import { createSampleAnswers } from "./sampleAnswers";
 
@@ -85,18 +85,17 @@ export abstract class MedicaidAppContext extends BaseAppContext {
       if (message.action !== ServiceActions.LOGIN_COMPLETE || !message.payload.stateLob) return;
       this.getAnalyticsService().setStateLob(message.payload.stateLob);
     });
-    return new MedicaidRouter(
-      createServices({
-        middleware,
-        eventBus,
-        isTwoFactorEnabled: this.features.isRendered(FeatureNames.TWO_FACTOR_AUTHENTICATION),
-        logger: this.logger,
-        mockModeProvider: this.mockModeProvider,
-        handleYvuToken: this.handleYvuToken,
-        onAppInit: this.onAppInit,
-        onPostInit: this.onPostInit,
-      }),
-    );
+    const inputs: ServiceInputs = {
+      middleware,
+      eventBus,
+      isTwoFactorEnabled: this.features.isRendered(FeatureNames.TWO_FACTOR_AUTHENTICATION),
+      logger: this.logger,
+      mockModeProvider: this.mockModeProvider,
+      handleYvuToken: this.handleYvuToken,
+      onAppInit: this.onAppInit,
+      onPostInit: this.onPostInit,
+    };
+    return this.laterCode?.createRouter(inputs) ?? new EarlyRouter(inputs, () => this.fetchLaterCode());
   }
 
   getAnalyticsService() {

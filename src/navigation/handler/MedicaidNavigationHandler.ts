@@ -10,7 +10,6 @@ import { LoadingIndicatorHandler } from "../../app/shared/handlers/LoadingIndica
 import { isMedicaidOnboardingRequired, isPharmacyOnboardingRequired } from "../../features/onboarding/flags";
 import type { DisplayRecord } from "../../network/ServiceExecutor";
 import { LoginActions } from "../actions";
-import { fetchOtherPages, hasOtherPages } from "../stacks/laterPages";
 import { activePath } from "../tree/go";
 import type { RootContainer } from "../tree/RootContainer";
 import { routesByAction } from "./routesByAction";
@@ -43,8 +42,8 @@ export class MedicaidNavigationHandler implements NavigationHandler {
         `No matching action found for ${navigationAction}.  Please add this action in the Medicaid Navigation Handler.`,
       );
     }
-    if (routeName !== FIRST_PAGE && !hasOtherPages() && !(await this.waitForPages())) return;
-    if (routeName === FIRST_PAGE) setTimeout(() => fetchOtherPages().catch(() => {}), FETCHING_DELAY);
+    if (routeName !== FIRST_PAGE && !this.appContext.laterCode && !(await this.waitForPages())) return;
+    if (routeName === FIRST_PAGE) setTimeout(() => this.appContext.fetchLaterCode().catch(() => {}), FETCHING_DELAY);
     if (this.navigator?.dispatch({ type: "NAVIGATE", routeName, params: navigationParams || {} })) return;
     logger.warn(
       `No matching route found for ${routeName}.  \n` +
@@ -88,7 +87,7 @@ export class MedicaidNavigationHandler implements NavigationHandler {
     const session = this.appContext.getSessionHandler();
     LoadingIndicatorHandler.show();
     try {
-      await fetchOtherPages();
+      await this.appContext.fetchLaterCode();
       return !session.isOver;
     } catch (failure) {
       const { appStateActions, content, logger, state } = this.appContext;

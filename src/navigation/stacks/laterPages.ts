@@ -1,27 +1,15 @@
 import { createElement } from "react";
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
+import type { LaterCode } from "../../app/context/LaterCode";
 import type { Navigator, Screen } from "../tree/Navigator";
 
-type CreatePages = typeof import("./otherPages").createOtherPages;
-type Pages = ReturnType<CreatePages>;
+type Pages = ReturnType<LaterCode["createOtherPages"]>;
 
-let createPages: CreatePages | undefined;
-
-export const hasOtherPages = () => createPages !== undefined;
-
-/**
- * Only the login page comes with the start. In a browser the others are a file of their own: wait for it before you
- * open one of them. Fails without a connection; the next call tries again.
- */
-export async function fetchOtherPages(): Promise<void> {
-  createPages ??= (await import("./otherPages")).createOtherPages;
-}
-
-/** Stands in the route tree for pages that are fetched later. */
+/** Stands in the route tree for pages that are fetched later: wait for `fetchLaterCode` before you open one. */
 export function laterPages(context: AppContextInterface) {
   let pages: Pages | undefined;
   const getPages = () => {
-    pages ??= (createPages as CreatePages)(context);
+    pages ??= (context.laterCode as LaterCode).createOtherPages(context);
     return pages;
   };
   return {

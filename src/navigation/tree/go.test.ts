@@ -2,13 +2,11 @@ import { ZelbronaAppContext } from "../../brand/ZelbronaAppContext";
 import { hipaaRoutesByAction } from "../handler/hipaaRoutesByAction";
 import { routesByAction } from "../handler/routesByAction";
 import { createRootNavigator } from "../stacks";
-import { fetchOtherPages } from "../stacks/laterPages";
 import { MakePaymentNavigator } from "../stacks/MakePaymentNavigator";
 import { activePath, go, hasSlid, steps } from "./go";
 
 const context = new ZelbronaAppContext();
 const tree = createRootNavigator(context);
-beforeAll(fetchOtherPages);
 
 /** Walks to each route in turn. */
 const walk = (...names: string[]) =>

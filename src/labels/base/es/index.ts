@@ -1,7 +1,4 @@
-export { accessibility } from "./accessibility";
-export { accountDisabledModal } from "./accountDisabledModal";
 export { addresses } from "./addresses";
-export { appBiometrics } from "./appBiometrics";
 export { automaticPaymentsDisabled, payAccountBalance, setUpAutomaticPayments } from "./automaticPayments";
 export { benefits } from "./benefits";
 export { chatBot, liveChat } from "./chat";
@@ -9,52 +6,12 @@ export { claims } from "./claims";
 export { contactInformation } from "./contactInformation";
 export { contactInfoVoiceNumbers } from "./contactInfoVoiceNumbers";
 export { contactUs } from "./contactUs";
-export {
-  androidCalendar,
-  bottomDrawer,
-  bottomNavRoutes,
-  brandedHeader,
-  callUsSection,
-  changesNotSavedModal,
-  circlesBlurb,
-  collapsible,
-  datePicker,
-  dropDown,
-  errorBanner,
-  errorModal,
-  filters,
-  formField,
-  formFieldValidator,
-  genericErrorModal,
-  header,
-  inAppBrowser,
-  infoModal,
-  listExpandable,
-  listItem,
-  loadingIndicator,
-  locationAlert,
-  maskableFormfield,
-  memberServicesLabel,
-  memberServicesPharmacyNumber,
-  months,
-  numberWords,
-  pelora,
-  radioButton,
-  screenLevelAlert,
-  searchBar,
-  sorters,
-  successBanner,
-  tagButtonGroup,
-  toggleSwitch,
-  visitWebsite,
-} from "./controls";
 export { dashboard } from "./dashboard";
 export { emailAddress } from "./emailAddress";
-export { findCare } from "./findCare";
+export * from "./first";
 export { frequentQuestions } from "./frequentQuestions";
 export { fup } from "./fup";
 export { idCard } from "./idCard";
-export { login } from "./login";
 export { loginSecurity } from "./loginSecurity";
 export { moreMenuCold } from "./moreMenuCold";
 export { moreMenuHot } from "./moreMenuHot";

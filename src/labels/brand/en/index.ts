@@ -1,12 +1,10 @@
-export { memberServicesNumber, memberServicesPharmacyNumber } from "../memberServicesNumbers";
 export { benefits } from "./benefits";
 export { contactInformation } from "./contactInformation";
 export { contactInfoVoiceNumbers } from "./contactInfoVoiceNumbers";
 export { engagement } from "./engagement";
 export { findADoctor } from "./findADoctor";
-export { login } from "./login";
+export * from "./first";
 export { loginSecurity } from "./loginSecurity";
-export { memberServicesLabel } from "./memberServicesLabel";
 export { onboard } from "./onboard";
 export { pharmacy } from "./pharmacy";
 export { privacyPolicy } from "./privacyPolicy";

@@ -1,9 +1,8 @@
 export { cartPage } from "./cartPage";
 export { claims } from "./claims";
-export { card, filters, tabBar, transparentHeader } from "./controls";
 export { dashboard } from "./dashboard";
 export { findADoctor } from "./findADoctor";
-export { login } from "./login";
+export * from "./first";
 export { moreMenuHot } from "./moreMenuHot";
 export { pharmacy } from "./pharmacy";
 export { profile } from "./profile";

@@ -1,0 +1,3 @@
+export { memberServicesNumber, memberServicesPharmacyNumber } from "../memberServicesNumbers";
+export { login } from "./login";
+export { memberServicesLabel } from "./memberServicesLabel";

@@ -1,0 +1,2 @@
+export { card, filters, tabBar, transparentHeader } from "./controls";
+export { login } from "./login";
