@@ -19,6 +19,18 @@ export enum QuestionType {
   TEXT = "text",
 }
 
+export enum QuestionTypeChoice {
+  CHECKBOX = "check-box",
+  DROPDOWN = "drop-down",
+  RADIO = "radio-button",
+}
+
+/** Values of `inputValidation.id`. */
+export enum ContactInfo {
+  Email = "Email",
+  Phone = "phone",
+}
+
 /** A questionnaire that the member is due for. */
 export interface QuestionnaireEligibility {
   appointmentType?: AppointmentType;

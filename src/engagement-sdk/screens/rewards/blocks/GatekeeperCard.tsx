@@ -3,8 +3,8 @@ import { BodyCopy, Button, ButtonType, H2, Icon, IconNames } from "../../../../c
 import { useContent, useFeatures, useImages, useNavFocusEffect, useStyles } from "../../../core/hooks";
 import { useViewModel } from "../../../core/useViewModel";
 import { EngagementFeatures } from "../../../model/EngagementFeatures";
+import { spokenName } from "../../../utils/spokenName";
 import { KeyActivityLock } from "./KeyActivityLock";
-import { spokenName } from "./spokenName";
 
 interface Props {
   /** Called before the activity's link opens. */

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { Button, ButtonType } from "../../../../components";
 import { useStyles } from "../../../core/hooks";
-import { spokenName } from "./spokenName";
+import { spokenName } from "../../../utils/spokenName";
 
 interface Props {
   /** Tells a screen reader this button from those of the other rows. */

@@ -2,7 +2,7 @@ import { Image, View } from "react-native";
 import { BodyCopy, BodyLink, Button, ButtonType, H2, H3, IconNames } from "../../../../components";
 import type { Content } from "../../../content";
 import { useImages, useStyles } from "../../../core/hooks";
-import { spokenName } from "../blocks/spokenName";
+import { spokenName } from "../../../utils/spokenName";
 
 interface Props {
   hideActivityButton?: boolean;

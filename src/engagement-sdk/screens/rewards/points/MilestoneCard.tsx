@@ -12,7 +12,7 @@ import {
 } from "../../../../components";
 import { useContent, useStyles, useSvgs } from "../../../core/hooks";
 import type { Milestone } from "../../../model/rewards/milestones";
-import { spokenName } from "../blocks/spokenName";
+import { spokenName } from "../../../utils/spokenName";
 
 interface Props {
   milestone: Milestone;
