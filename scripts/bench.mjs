@@ -1,8 +1,9 @@
 // Measures the release build against an empty app of the same toolkit, in one run, with the processor slowed.
 import { installChromium } from "./support/chromium.mjs";
 import { exportApp } from "./support/export.mjs";
+import { fillLoginPage } from "./support/fillLoginPage.mjs";
 import { installPackages } from "./support/install.mjs";
-import { fillLoginPage, ITEMS, lists, measureList, openList, startClock } from "./support/measureList.mjs";
+import { ITEMS, lists, measureList, openList, startClock } from "./support/measureList.mjs";
 import { root, stop } from "./support/run.mjs";
 import { serve } from "./support/serve.mjs";
 
@@ -37,11 +38,15 @@ async function open() {
 async function measureStart(url, line) {
   const { page, devtools, close } = await open();
   let bytes = 0;
+  let codeBytes = 0;
+  const scripts = new Set();
   await devtools.send("Network.enable");
   if (line) await devtools.send("Network.emulateNetworkConditions", line);
-  devtools.on("Network.loadingFinished", ({ encodedDataLength }) => {
+  devtools.on("Network.loadingFinished", ({ encodedDataLength, requestId }) => {
     bytes += encodedDataLength;
+    if (scripts.has(requestId)) codeBytes += encodedDataLength;
   });
+  devtools.on("Network.responseReceived", ({ requestId, type }) => type === "Script" && scripts.add(requestId));
   // The first screen is usable as soon as the member sees its heading or can type into it. The page tells so itself:
   // whoever asks it makes it run more scripts meanwhile.
   await devtools.send("Runtime.enable");
@@ -60,7 +65,7 @@ async function measureStart(url, line) {
   });
   await page.goto(url);
   const usable = Number((await told).payload);
-  const firstBytes = bytes;
+  const firstBytes = codeBytes;
   if (line) return close().then(() => ({ usable }));
   await page.waitForTimeout(1000); // what loads after the first screen counts as memory and bytes too
   await devtools.send("HeapProfiler.collectGarbage");
@@ -69,22 +74,16 @@ async function measureStart(url, line) {
   return { usable, firstBytes, bytes, memory: usedSize };
 }
 
-/** From "Log In" to Home, for a member who took a moment to type, without the time to read the notice on the way. */
+/** From "Log In" to Home, for a member who took a moment to type. */
 async function measureLogin(url) {
   const { page, close } = await open();
   const fetched = [];
   page.on("request", (request) => fetched.push(request.url()));
   await fillLoginPage(page, url);
   await page.waitForTimeout(2000);
-  let took = 0;
-  for (const [shown, act] of [
-    ['[role=dialog][aria-label^="Fingerprint"]', () => page.keyboard.press("Enter")],
-    ["[role=tablist]", () => page.getByRole("button", { name: "OK" }).click()],
-  ]) {
-    await page.evaluate(startClock, shown);
-    await act();
-    took += await page.evaluate(() => window.__took);
-  }
+  await page.evaluate(startClock, "[role=tablist]");
+  await page.keyboard.press("Enter");
+  const took = await page.evaluate(() => window.__took);
   await close();
   if (fetched.some((file) => /engagement/i.test(file))) stop("Signing in fetched the health dashboard.");
   return took;
@@ -152,7 +151,7 @@ for (const { close } of servers) close();
 const rows = [
   ["first usable screen", "usable", "ms", 1, "at most 1.83 times"],
   ["the same on a line of 1.6 Mbit/s", "onSlowLine", "ms", 1, ""],
-  ["transferred before it (gzip)", "firstBytes", "KB", 1024, "at most 340 KB of code"],
+  ["code fetched before it (gzip)", "firstBytes", "KB", 1024, "at most 340 KB"],
   ["transferred in all (gzip)", "bytes", "KB", 1024, ""],
   ["memory after start", "memory", "KB", 1024, "at most 2 times"],
 ];

@@ -1,4 +1,6 @@
 // How quickly the long lists answer. To measure one more, add it to `lists`.
+import { fillLoginPage } from "./fillLoginPage.mjs";
+
 export const ITEMS = 500;
 
 const button = (page, name) => page.getByRole("button", { name }).first();
@@ -122,21 +124,10 @@ export function startClock(selector) {
   });
 }
 
-/** Opens a build with sample data for a member who has seen the introductions. Enter then signs in. */
-export async function fillLoginPage(page, url) {
-  await page.addInitScript(() => {
-    for (const key of ["SHOW_ONBOARD", "SHOW_PHARMACY_ONBOARDING"]) localStorage.setItem(key, "false");
-  });
-  await page.goto(url);
-  const fields = page.getByRole("form").getByRole("textbox");
-  await fields.first().fill("member");
-  await fields.last().fill("secret");
-}
-
 export async function openList(page, url, { lengthen, open, request }) {
   await fillLoginPage(page, url);
   await page.keyboard.press("Enter");
-  await button(page, /^OK$/).click(); // a notice about fingerprints
+  await page.getByRole("tablist").waitFor();
   await page.evaluate(`(${lengthenAnswers})("${request}", ${lengthen}, ${ITEMS})`);
   await open(page);
 }
