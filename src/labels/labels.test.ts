@@ -76,12 +76,10 @@ describe("the two languages", () => {
   });
 
   test("hold the same placeholders", () => {
-    // Its second placeholder is a word that the Spanish sentence already holds.
-    const shorter = "pharmacy.prescriptions.prescriptionsCount.readyForRefill";
     const different = texts(english)
       .filter(([path, text]) => `${placeholders(text)}` !== `${placeholders(spanishTexts.get(path) ?? "")}`)
       .map(([path]) => path);
-    expect(different).toEqual([shorter]);
+    expect(different).toEqual([]);
   });
 
   test("are both finished", () => {

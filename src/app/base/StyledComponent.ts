@@ -31,6 +31,9 @@ export interface StyledProps<T = StyleRecord> {
 const windowWidth = getColumnWidth();
 const { hairlineWidth } = StyleSheet;
 
+/** For a layout that takes more than a style to change. */
+export const hasLargeText = () => PixelRatio.getFontScale() > 1.4;
+
 /** What the components of a class start from, by style function and then by names and text size. */
 const themedStyles = new WeakMap<object, Map<string, { overrides: object; style: StyleRecord }>>();
 
@@ -47,7 +50,7 @@ export abstract class StyledComponent<P = object, T = StyleRecord, S = object> e
 
   get style(): T {
     const { className = "", style } = this.props;
-    const isTextLarge = PixelRatio.getFontScale() > 1.4;
+    const isTextLarge = hasLargeText();
     if (!this.definedStyle || isTextLarge !== this.isTextLarge || !equal(style, this.prevPropsStyle)) {
       this.isTextLarge = isTextLarge;
       const themed = this.getThemedStyle(className);

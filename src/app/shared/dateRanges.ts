@@ -14,8 +14,10 @@ export function inTheLast(amount: number, unit: ManipulateType, date: ConfigType
   return withinDateRange(subtract(now, amount, unit), now, date);
 }
 
+const yearOf = (date: ConfigType) => new Date(date.valueOf()).getFullYear();
+
 /** From 1 January up to now. */
-export const inYearToDate = (date: ConfigType) => withinDateRange(dayjs().startOf("year"), dayjs(), date);
+export const inYearToDate = (date: ConfigType) => yearOf(date) === yearOf(Date.now()) && date.valueOf() <= Date.now();
 
 /** The whole of the previous calendar year. */
-export const inPastYear = (date: ConfigType) => dayjs(date).year() === dayjs().year() - 1;
+export const inPastYear = (date: ConfigType) => yearOf(date) === yearOf(Date.now()) - 1;

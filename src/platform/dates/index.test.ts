@@ -12,6 +12,8 @@ test.each<[string | null, string[], string | undefined]>([
   ["Dec 25, 2024", ["MM/DD/YYYY"], undefined],
   ["02/30/2028", ["MM/DD/YYYY"], undefined],
   ["2028-02-30", [], undefined],
+  ["2028-13-01", [], undefined],
+  ["0001-01-01T00:00:00", [], undefined],
   [null, [], undefined],
 ])("reads %p with the patterns %p as %p", (text, patterns, expected) => {
   expect(readDate(text, ...patterns)?.format("YYYY-MM-DD HH:mm")).toBe(expected);

@@ -32,9 +32,15 @@ function readPrinted(text: string): Dayjs | undefined {
   return moment ? library(new Date(moment)) : undefined;
 }
 
+/** Not by the library's strict mode, which is slow enough to show in a long list. */
+function isRealDay(text: string) {
+  const [year, month, day] = text.split("-").map(Number);
+  return new Date(Date.UTC(year, month - 1, day)).toISOString().startsWith(text);
+}
+
 function readIso(text: string): Dayjs | undefined {
   const [, day, time = "00:00", seconds = "00", fraction = "", zone] = iso.exec(text) ?? [];
-  if (!day || !library.utc(day, "YYYY-MM-DD", true).isValid()) return undefined;
+  if (!day || !isRealDay(day)) return undefined;
   // The one form that every engine reads alike; without a zone it is local time.
   const offset = zone?.replace(/(\d\d):?(\d\d)/, "$1:$2") ?? "";
   const full = `${day}T${time}:${seconds}.${fraction.padEnd(3, "0").slice(0, 3)}`;

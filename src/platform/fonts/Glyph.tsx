@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { Text, type TextProps } from "react-native";
 
 interface GlyphProps extends Omit<TextProps, "children"> {
@@ -7,7 +8,7 @@ interface GlyphProps extends Omit<TextProps, "children"> {
 }
 
 /** One glyph of an icon font. Without a label or a press it is hidden from screen readers. */
-export function Glyph({ codePoint, fontFamily, style, ...props }: GlyphProps) {
+export const Glyph = memo(function Glyph({ codePoint, fontFamily, style, ...props }: GlyphProps) {
   if (codePoint === undefined) return null;
   const silent = !props.accessibilityLabel && !props.onPress;
   return (
@@ -24,4 +25,4 @@ export function Glyph({ codePoint, fontFamily, style, ...props }: GlyphProps) {
       {String.fromCodePoint(codePoint)}
     </Text>
   );
-}
+});

@@ -3,6 +3,7 @@ import {
   Pressable,
   type PressableProps,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
   type View,
   type ViewStyle,
@@ -21,14 +22,11 @@ interface Props extends Omit<PressableProps, "children" | "style"> {
 
 /** An icon that is a button. It is easy to hit whatever its size. */
 export const IconButton = ({ containerStyle, iconStyle, name, ...props }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    {...props}
-    style={[
-      { alignItems: "center", justifyContent: "center", minHeight: TOUCH_HEIGHT, minWidth: TOUCH_HEIGHT },
-      containerStyle,
-    ]}
-  >
+  <Pressable accessibilityRole="button" {...props} style={[styles.button, containerStyle]}>
     <Icon name={name} style={{ rootItem: iconStyle }} />
   </Pressable>
 );
+
+const styles = StyleSheet.create({
+  button: { alignItems: "center", justifyContent: "center", minHeight: TOUCH_HEIGHT, minWidth: TOUCH_HEIGHT },
+});

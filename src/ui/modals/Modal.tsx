@@ -4,6 +4,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { Overlay, type OverlayProps } from "../../platform/overlay/Overlay";
+import { getHeadingScale } from "../typography/getHeadingScale";
 
 interface ModalStyleSchema {
   backdrop: ViewStyle;
@@ -38,6 +39,8 @@ const defaultStyle: StyleFunction<ModalStyleSchema> = ({ colorSchema }) => {
 
 /** What a browser draws around the focused button must not be cut off. */
 const FOCUS_RING = 4;
+/** The margins and the padding of the box. */
+const BESIDE_TITLE = 96;
 
 export interface ModalProps extends Partial<Omit<OverlayProps, "children" | "onBackdropPress" | "overlayStyle">> {
   children?: ReactNode;
@@ -90,7 +93,12 @@ export class Modal<P extends ModalProps = ModalProps> extends StyledComponent<P,
   ModalHeader(): ReactNode {
     return (
       <View style={this.style.titleContainer}>
-        <Text accessibilityRole="header" aria-level={2} style={this.style.titleText}>
+        <Text
+          accessibilityRole="header"
+          aria-level={2}
+          maxFontSizeMultiplier={getHeadingScale(this.props.title, this.style.titleText, BESIDE_TITLE)}
+          style={this.style.titleText}
+        >
           {this.props.title}
         </Text>
       </View>

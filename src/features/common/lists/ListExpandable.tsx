@@ -1,9 +1,10 @@
 import { Fragment, type ReactElement, type ReactNode } from "react";
-import { FlatList, View, type ViewStyle } from "react-native";
+import { View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
 import { HorizontalRule } from "../../../ui";
 import { IconNames } from "../../../ui/theme";
 import { ExpandableRow, type ExpandableRowStyle } from "./ExpandableRow";
+import { byIndex, RowList } from "./RowList";
 
 interface ListExpandableStyle extends ExpandableRowStyle {
   rootContainer: ViewStyle;
@@ -42,8 +43,6 @@ interface Props<T> {
   toggleIndex?: (index: number) => void;
 }
 
-const byIndex = (_: unknown, index: number) => String(index);
-
 /** A virtualised list whose rows open and close one by one. Being open belongs to a position, not to an item. */
 export class ListExpandable<T> extends StyledComponent<Props<T>, ListExpandableStyle, { itemsOpen: OpenFlags }> {
   name = "ListExpandable";
@@ -55,7 +54,7 @@ export class ListExpandable<T> extends StyledComponent<Props<T>, ListExpandableS
     else this.setState(({ itemsOpen }) => ({ itemsOpen: { ...itemsOpen, [index]: !itemsOpen[index] } }));
   };
 
-  private renderRow(item: T, index: number) {
+  private renderRow = (item: T, index: number) => {
     const { extraData, iconAccessibilityLabel: label = "", itemsOpen = this.state.itemsOpen, renderItem } = this.props;
     const { iconExpanded = IconNames.LIST_ITEM_EXPAND_ICON, iconMinimized = IconNames.LIST_ITEM_NAVIGATE_ICON } =
       this.props;
@@ -77,11 +76,17 @@ export class ListExpandable<T> extends StyledComponent<Props<T>, ListExpandableS
         <HorizontalRule />
       </>
     );
-  }
+  };
 
   render() {
     const { data, isScrollable = true, keyExtractor = byIndex } = this.props;
     const { listEmptyComponent, listFooterComponent, listHeaderComponent } = this.props;
+    const footer = (
+      <>
+        {data.length ? null : listEmptyComponent}
+        {listFooterComponent}
+      </>
+    );
     if (!isScrollable) {
       return (
         <View style={this.style.rootContainer}>
@@ -89,23 +94,18 @@ export class ListExpandable<T> extends StyledComponent<Props<T>, ListExpandableS
           {data.map((item, index) => (
             <Fragment key={keyExtractor(item, index)}>{this.renderRow(item, index)}</Fragment>
           ))}
-          {data.length ? null : listEmptyComponent}
-          {listFooterComponent}
+          {footer}
         </View>
       );
     }
     return (
-      <FlatList
-        data={data}
-        initialNumToRender={8}
-        keyboardShouldPersistTaps="handled"
+      <RowList
+        footer={footer}
+        header={listHeaderComponent}
+        items={data}
         keyExtractor={keyExtractor}
-        ListEmptyComponent={listEmptyComponent}
-        ListFooterComponent={listFooterComponent}
-        ListHeaderComponent={listHeaderComponent}
-        renderItem={({ index, item }) => this.renderRow(item, index)}
+        renderItem={this.renderRow}
         style={this.style.rootContainer}
-        windowSize={5}
       />
     );
   }

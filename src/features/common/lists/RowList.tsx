@@ -1,29 +1,43 @@
-import type { ReactElement } from "react";
-import { FlatList } from "react-native";
+import { type ReactElement, useDeferredValue } from "react";
+import { FlatList, type ViewStyle } from "react-native";
+
+/** Runs for every mounted row at each render: return a component that skips equal props. */
+type RenderItem<T> = (item: T, index: number) => ReactElement;
 
 interface Props<T> {
   /** Scrolls with the rows, like the header. */
   footer?: ReactElement;
-  header: ReactElement;
+  header?: ReactElement;
   items: T[];
-  /** Runs for every visible row at each render: return a component that skips equal props. */
-  renderItem: (item: T) => ReactElement;
+  keyExtractor?: (item: T, index: number) => string;
+  renderItem: RenderItem<T>;
+  style?: ViewStyle;
 }
 
 /** The gateway's numbers repeat, so they are no keys. */
-const byIndex = (_: unknown, index: number) => String(index);
+export const byIndex = (_: unknown, index: number) => String(index);
+
+/** About as many as a phone shows under the search bar. */
+const ROWS_IN_VIEW = 6;
+
+/** After a search or a filter, the rows further down get their new items once those in view are on the screen. */
+function Row<T>({ index, item, renderItem }: { index: number; item: T; renderItem: RenderItem<T> }) {
+  const deferredItem = useDeferredValue(item);
+  return renderItem(index < ROWS_IN_VIEW ? item : deferredItem, index);
+}
 
 /** A page of rows. It renders only those near the screen. */
-export function RowList<T>({ footer, header, items, renderItem }: Props<T>) {
+export function RowList<T>({ footer, header, items, keyExtractor = byIndex, renderItem, style }: Props<T>) {
   return (
     <FlatList
       data={items}
       initialNumToRender={8}
       keyboardShouldPersistTaps="handled"
-      keyExtractor={byIndex}
+      keyExtractor={keyExtractor}
       ListFooterComponent={footer}
       ListHeaderComponent={header}
-      renderItem={({ item }) => renderItem(item)}
+      renderItem={({ index, item }) => <Row index={index} item={item} renderItem={renderItem} />}
+      style={style}
       windowSize={3}
     />
   );

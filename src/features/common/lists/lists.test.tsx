@@ -1,8 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
-import { type ReactElement, useState } from "react";
+import { type ReactElement, useLayoutEffect, useState } from "react";
 import { Text } from "react-native";
 import { renderInApp } from "../../../testing/renderInApp";
-import { FilterModal, ListExpandable, SearchSortFilterBar, SortModal } from ".";
+import { FilterModal, ListExpandable, RowList, SearchSortFilterBar, SortModal } from ".";
 import { NavFilters } from "./NavFilters";
 import { NavSorters } from "./NavSorters";
 
@@ -92,6 +92,22 @@ test("a long expandable list renders few rows, and opening one renders only that
   renderItem.mockClear();
   press("Row 2 collapsed, Double tap to expand");
   expect(renderItem.mock.calls).toEqual([[2, true, 2]]);
+});
+
+function Noted({ log, text }: { log: string[]; text: string }) {
+  useLayoutEffect(() => void log.push(text), [log, text]);
+  return null;
+}
+
+test("new items reach the rows in view first, and the others right after", () => {
+  const committed: string[] = [];
+  const note = (text: string) => <Noted log={committed} text={text} />;
+  const list = (items: string, footer: string) => (
+    <RowList footer={note(footer)} items={[...items]} renderItem={note} />
+  );
+  const { rerender } = renderInApp(list("abcdefgh", "."));
+  rerender(list("ABCDEFGH", "!"));
+  expect(committed.join("")).toBe("abcdefgh.ABCDEF!GH");
 });
 
 test("the search field takes the place of Sort and Filter until the member cancels", () => {

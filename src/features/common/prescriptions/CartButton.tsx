@@ -1,4 +1,3 @@
-import { Pressable, Text } from "react-native";
 import { BaseComponent } from "../../../app/base/BaseComponent";
 import { formatText } from "../../../app/base/formatLabel";
 import type { PrescriptionInfo } from "../../../types";
@@ -10,6 +9,7 @@ import {
   prescriptionInCart,
 } from "./eligibility";
 import type { MedicaidPrescriptionItemStyleSchema } from "./MedicaidPrescriptionItem.style";
+import { RowButton } from "./RowButton";
 
 interface Props {
   isCart?: boolean;
@@ -46,17 +46,8 @@ export class CartButton extends BaseComponent<Props> {
   render() {
     const { look } = this;
     if (!look) return null;
-    const { actionButton, actionIcon, actionText } = this.props.rowStyle;
-    return (
-      <Pressable
-        accessibilityLabel={[look.text, look.spoken].filter(Boolean).join(", ")}
-        accessibilityRole="button"
-        onPress={this.onPress}
-        style={actionButton}
-      >
-        {this.getIcon(look.icon, { style: actionIcon })}
-        {look.text ? <Text style={actionText}>{look.text}</Text> : null}
-      </Pressable>
-    );
+    const { icon, spoken, text } = look;
+    const label = text ? `${text}, ${spoken}` : spoken;
+    return <RowButton icon={icon} label={label} onPress={this.onPress} rowStyle={this.props.rowStyle} text={text} />;
   }
 }

@@ -52,7 +52,7 @@ export class MedicaidPrescriptionItem extends StyledComponent<Props, MedicaidPre
             <Text style={[style.line, style.specialtyIndicator]}>{texts.specialtyDrug}</Text>
           )}
           {isCart && isEligibleForRenewal(prescription) && (
-            <Text style={[style.line, style.requiresRenewalText]}>{texts.requiresRenewal}</Text>
+            <Text style={[style.line, style.requiresRenewalText]}>{texts.requiresRenewalNote}</Text>
           )}
         </View>
         {this.renderAction()}

@@ -4,7 +4,7 @@ const PATTERN = "MM/DD/YYYY";
 
 /** A date, or the day that a text names, as "MM/DD/YYYY". What can't be read gives the empty text. */
 export function formatDate(value: Date | string | null | undefined) {
-  const day = value instanceof Date ? dayjs(value) : readDay(value, PATTERN);
+  const day = value instanceof Date ? dayjs(value) : (readDay(value) ?? readDay(value, PATTERN));
   return day?.isValid() ? day.format(PATTERN) : "";
 }
 

@@ -31,8 +31,9 @@ export class Orders extends BaseComponent<Props, State> {
 
   private toListed = remember((orders: OrderInfo[]) => orders.map(toListedOrder));
 
+  /** Back from the filter or an order, the cache answers: the busy overlay would only flash over the list. */
   private load = () =>
-    this.execute(GET_ORDERS).then(
+    this.execute(GET_ORDERS, { showLoadingIndicator: !this.state.orders.length }).then(
       ({ ordersInfo, pharmacyPartialError }) =>
         this.setState({ isLoading: false, orders: ordersInfo, pharmacyPartialError }),
       () => this.setState({ isLoading: false }),

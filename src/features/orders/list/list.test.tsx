@@ -4,6 +4,7 @@ import { OrderStatusActions, PrescriptionsActions } from "../../../navigation/ac
 import { links } from "../../../platform/links";
 import { inTurn, lateAnswer, openScreen, Refusal } from "../../../testing/openScreen";
 import { Languages, type MedicalProfile } from "../../../types";
+import { LoadingIndicatorHandler } from "../../../ui/loadingIndicator";
 import { FilterModal, SortModal } from "../../common/lists";
 import { PharmacyPartialErrorAlert } from "../../common/orderCards";
 import { orderDto, orderedDto, sampleOrder } from "../testing/sampleOrder";
@@ -78,6 +79,14 @@ describe("the list", () => {
     expect(screen.queryByText(/0 orders/)).toBeNull();
     late.arrive([]);
     await screen.findByText(/^You have 0 orders in the last 6 months\. Change/);
+  });
+
+  test("comes back to the front without the busy overlay", async () => {
+    const show = jest.spyOn(LoadingIndicatorHandler, "show");
+    const { comeBack } = open(orders);
+    await screen.findByText("2 orders");
+    await act(async () => comeBack());
+    expect(show).toHaveBeenCalledTimes(1);
   });
 
   test("is filtered and sorted, and keeps both through a change of language", async () => {

@@ -46,35 +46,43 @@ export class PrescriptionsCartLandingPageView extends StyledComponent<Props, Pre
   private renderHeader() {
     const { prescriptions } = this.props;
     const { heading, subheading } = this.labels.cartPage;
-    const { manyPrescriptions, renewal, singularPrescription, zeroPrescription } = subheading;
+    const { manyPrescriptions, renewal, renewals, singularPrescription, zeroPrescription } = subheading;
     const count = prescriptions.length;
-    const renewals = prescriptions.filter(isEligibleForRenewal).length;
+    const renewalCount = prescriptions.filter(isEligibleForRenewal).length;
     return (
       <View style={this.style.textContainer}>
         <H1>{heading}</H1>
         <View accessibilityLiveRegion="polite" style={this.style.subHeading}>
           {this.renderLine([zeroPrescription, singularPrescription][count] ?? manyPrescriptions, count)}
-          {renewals > 0 && this.renderLine(`%1${renewal}`, renewals)}
+          {renewalCount > 0 && this.renderLine(`%1${renewalCount === 1 ? renewal : renewals}`, renewalCount)}
         </View>
       </View>
     );
   }
 
-  render() {
+  private renderBottomBar() {
     const { onPressCheckout, onPressPharmacy, prescriptions, totalCopay } = this.props;
     const { bottomNav, totalEstimatedCopay } = this.labels.cartPage;
     const isEmpty = !prescriptions.length;
     return (
-      <>
-        <MedicaidPrescriptionListView header={this.renderHeader()} isCart prescriptions={prescriptions} />
-        <BottomBar>
-          <LabelledValue label={totalEstimatedCopay} value={formatCurrency(totalCopay)} />
-          <PrimaryButton
-            onPress={isEmpty ? onPressPharmacy : onPressCheckout}
-            title={isEmpty ? bottomNav.goToPharmacyPage : bottomNav.Checkout}
-          />
-        </BottomBar>
-      </>
+      <BottomBar>
+        <LabelledValue label={totalEstimatedCopay} value={formatCurrency(totalCopay)} />
+        <PrimaryButton
+          onPress={isEmpty ? onPressPharmacy : onPressCheckout}
+          title={isEmpty ? bottomNav.goToPharmacyPage : bottomNav.Checkout}
+        />
+      </BottomBar>
+    );
+  }
+
+  render() {
+    return (
+      <MedicaidPrescriptionListView
+        bottomBar={this.renderBottomBar()}
+        header={this.renderHeader()}
+        isCart
+        prescriptions={this.props.prescriptions}
+      />
     );
   }
 }

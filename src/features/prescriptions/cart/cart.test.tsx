@@ -9,7 +9,7 @@ test("the page shows all that checkout would order, until the member has removed
   const renewal = { eligibility: { renew: true }, refillStatus: "" };
   const humira = samplePrescription("Humira", { ...renewal, estimatedCopay: "1,200.50", isSpecialty: true });
   const lipitor = samplePrescription("Lipitor");
-  const unlisted = samplePrescription("Unlisted", { estimatedCopay: "" });
+  const unlisted = samplePrescription("Unlisted", { ...renewal, estimatedCopay: "" });
   const { moves } = openScreen(<PrescriptionsCartLandingPage />, {}, ({ appStateActions: { cart } }) => {
     cart.loadPrescriptions([humira, samplePrescription("Other"), lipitor, humira], []);
     cart.togglePrescriptions([unlisted, lipitor, humira]);
@@ -20,14 +20,15 @@ test("the page shows all that checkout would order, until the member has removed
     "Remove unlisted from cart",
   ]);
   screen.getByText("You have 3 prescriptions in your cart.");
-  screen.getByText("1 requires renewal.");
+  screen.getByText("2 require renewal.");
   screen.getByText("Total Estimated Copay: $1,203.50");
   press("Checkout");
 
   press("Remove humira from cart");
+  screen.getByText("1 requires renewal.");
   press("Remove unlisted from cart");
   screen.getByText("You have 1 prescription in your cart.");
-  expect(screen.queryByText(/requires renewal/)).toBeNull();
+  expect(screen.queryByText(/renewal/)).toBeNull();
 
   press("Remove lipitor from cart");
   screen.getByText(/^You have 0 prescriptions in your cart. You may add/);

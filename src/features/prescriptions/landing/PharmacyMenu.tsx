@@ -41,9 +41,10 @@ export class PharmacyMenu extends StyledComponent<Props, PharmacyMenuStyle> {
   private getMenuItems() {
     const { accountBalance, landingPage, makePayment } = this.labels.pharmacy;
     const { allPrescriptions, findAPharmacy, orderStatus, pharmacyClaims } = landingPage;
+    const count = this.props.activeOrderCount;
     const activeOrders = (
       <Text key="activeOrders" style={this.style.activeOrders}>
-        {`${this.props.activeOrderCount} ${orderStatus.activeOrders}`}
+        {`${count} ${count === 1 ? orderStatus.activeOrder : orderStatus.activeOrders}`}
       </Text>
     );
     return renderedItems(this.features, [

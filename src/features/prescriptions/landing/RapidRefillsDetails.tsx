@@ -67,10 +67,12 @@ export class RapidRefillsDetails extends StyledComponent<Props, RapidRefillsDeta
   render() {
     const { onPressCheckout, prescriptions } = this.props;
     return (
-      <>
-        <MedicaidPrescriptionListView header={this.renderHeader()} prescriptions={prescriptions} rapidDisplay />
-        <RapidRefillsTotal onPressCheckout={onPressCheckout} />
-      </>
+      <MedicaidPrescriptionListView
+        bottomBar={<RapidRefillsTotal onPressCheckout={onPressCheckout} />}
+        header={this.renderHeader()}
+        prescriptions={prescriptions}
+        rapidDisplay
+      />
     );
   }
 }

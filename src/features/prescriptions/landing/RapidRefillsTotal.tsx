@@ -17,7 +17,9 @@ export class RapidRefillsTotal extends BaseComponent<{ onPressCheckout: () => vo
     return (
       <BottomBar>
         <View accessibilityLiveRegion="polite" style={styles.figures}>
-          <HelperText>{formatText(texts.prescriptionsSelected, count)}</HelperText>
+          <HelperText>
+            {formatText(count === 1 ? texts.prescriptionSelected : texts.prescriptionsSelected, count)}
+          </HelperText>
           <LabelledValue label={texts.totalCopay} value={formatCurrency(totalCost)} />
         </View>
         <PrimaryButton isDisabled={!count} onPress={this.props.onPressCheckout} title={texts.checkout} />

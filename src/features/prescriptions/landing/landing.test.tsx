@@ -65,13 +65,13 @@ test("two taps fill the cart, and checkout gets all of it", async () => {
 });
 
 test("after an order the page counts it, and offers no refill that is gone", async () => {
-  const before = [order("shipped", "Canceled", "IN PROCESS", ""), { prescriptions: null }];
+  const before = [order("shipped", "Canceled", ""), { prescriptions: null }];
   const { appContext, comeBack } = open({
-    GET_ORDERS: inTurn(before, [...before, order("Packed - Valid", "Ready For Pickup")]),
+    GET_ORDERS: inTurn(before, [...before, order("IN PROCESS", "Packed - Valid", "Ready For Pickup")]),
     GET_PRESCRIPTIONS: inTurn(listOf(record("Lipitor")), listOf()),
     PLACE_ORDER: {},
   });
-  await screen.findByText("2 active orders");
+  await screen.findByText("1 active order");
   await screen.findByText("1 prescription ready for refill");
 
   const payload = new PlaceOrder(new PrescriptionCartCheckout(initialCart), {}, 0, []).consolidateOrder();

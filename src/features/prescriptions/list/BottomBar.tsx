@@ -17,7 +17,7 @@ const defaultStyle: StyleFunction<BottomBarStyle> = ({ colorSchema }) => ({
   },
 });
 
-/** Holds the next step under a list, and stays in place while the list scrolls. */
+/** Holds the next step under a list. */
 export class BottomBar extends StyledComponent<{ children: ReactNode }, BottomBarStyle> {
   name = "BottomBar";
   defaultStyle = defaultStyle;

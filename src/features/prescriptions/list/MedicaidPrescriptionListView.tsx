@@ -1,12 +1,15 @@
 import type { ReactElement, ReactNode } from "react";
-import { FlatList, View } from "react-native";
-import { StyledComponent } from "../../../app/base/StyledComponent";
+import { View } from "react-native";
+import { hasLargeText, StyledComponent } from "../../../app/base/StyledComponent";
 import type { PrescriptionInfo } from "../../../types";
+import { RowList } from "../../common/lists";
 import { MedicaidPrescriptionDetails, MedicaidPrescriptionItem } from "../../common/prescriptions";
 import { ExpandablePrescriptions } from "./ExpandablePrescriptions";
 import { MedicaidPrescriptionStyle, type MedicaidPrescriptionStyleSchema } from "./MedicaidPrescription.style";
 
 interface Props {
+  /** Stays in place under plain rows. In large text it would hide most of them, so it scrolls with them. */
+  bottomBar?: ReactElement;
   /** Scrolls with the rows. */
   header: ReactElement;
   isCart?: boolean;
@@ -17,9 +20,6 @@ interface Props {
   prescriptions: PrescriptionInfo[];
   rapidDisplay?: boolean;
 }
-
-/** The gateway may list a `uniqueRxId` twice. */
-const byIndex = (_: unknown, index: number) => String(index);
 
 /** The scrolling part of a page of prescriptions. It renders only the rows near the screen. */
 export class MedicaidPrescriptionListView extends StyledComponent<Props, MedicaidPrescriptionStyleSchema> {
@@ -36,24 +36,21 @@ export class MedicaidPrescriptionListView extends StyledComponent<Props, Medicai
     </>
   );
 
-  private renderItem = ({ item }: { item: PrescriptionInfo }) => (
+  private renderItem = (item: PrescriptionInfo) => (
     <View style={this.style.prescriptionItemContainer}>
       <MedicaidPrescriptionItem isCart={this.props.isCart} prescription={item} rapidDisplay={this.props.rapidDisplay} />
     </View>
   );
 
   render() {
-    const { header, isExpandable, prescriptions } = this.props;
+    const { bottomBar, header, isExpandable, prescriptions } = this.props;
     if (!isExpandable) {
+      const footer = hasLargeText() ? bottomBar : undefined;
       return (
-        <FlatList
-          data={prescriptions}
-          initialNumToRender={8}
-          keyExtractor={byIndex}
-          ListHeaderComponent={header}
-          renderItem={this.renderItem}
-          windowSize={5}
-        />
+        <>
+          <RowList footer={footer} header={header} items={prescriptions} renderItem={this.renderItem} />
+          {!footer && bottomBar}
+        </>
       );
     }
     const { expandedContainer, itemContentContainer, prescriptionDetailsToggleIcon } = this.style;

@@ -24,13 +24,13 @@ export class MedicaidPrescriptionsView extends StyledComponent<Props, MedicaidPr
     const { pharmacy } = this.labels;
     const { description, header } = pharmacy.nonActionablePrescriptionItem;
     const getCount = isNonActionable ? getNonActionableCount : getActionableCount;
-    const { heading, line } = getCount(pharmacy.prescriptions.prescriptionsCount, prescriptions, dateRange);
+    const { headings, line } = getCount(pharmacy.prescriptions.prescriptionsCount, prescriptions, dateRange);
     const { style } = this;
     return (
       <View style={style.textContainer}>
         <H1>{isNonActionable ? header : pharmacy.actionablePrescriptionItem.header}</H1>
         <View accessibilityLiveRegion="polite" style={style.prescriptionCountContainer}>
-          {heading ? <H5 isBold>{heading}</H5> : null}
+          {headings.length > 0 && <H5 isBold>{headings.join("\n")}</H5>}
           {line ? <BodyCopy style={{ bodyCopy: style.totalPrescriptionsText }}>{line}</BodyCopy> : null}
         </View>
         {isNonActionable && <BodyCopy style={{ bodyCopy: style.description }}>{description}</BodyCopy>}

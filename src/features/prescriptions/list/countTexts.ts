@@ -1,13 +1,13 @@
 import { formatText } from "../../../app/base/formatLabel";
 import type { LabelTree } from "../../../labels/types";
 import type { PrescriptionInfo } from "../../../types";
-import { isEligibleForRefill } from "../../common/prescriptions";
+import { isEligibleForRefill, isEligibleForRefillOrRenew } from "../../common/prescriptions";
 
 type Texts = LabelTree["pharmacy"]["prescriptions"]["prescriptionsCount"];
 
 /** The lines above a list that say how much it holds. */
 export interface CountTexts {
-  heading?: string;
+  headings: string[];
   line?: string;
 }
 
@@ -20,22 +20,31 @@ const needsLast = (dateRange: string) => /^\d/.test(dateRange);
 export const describeInRange = (texts: Texts, count: number, noun: string, dateRange: string) =>
   formatText(needsLast(dateRange) ? texts.prescriptionsInTheLast : texts.prescriptionsInThe, count, noun, dateRange);
 
+export const describeNone = (texts: Texts, dateRange: string) =>
+  formatText(texts.youHave0Prescriptions, needsLast(dateRange) ? `${texts.last} ${dateRange}`.trim() : dateRange);
+
+/** Refills and renewals together are what the landing page and the tab's badge count. */
+function describeReady(texts: Texts, prescriptions: PrescriptionInfo[]) {
+  const describe = ({ length }: PrescriptionInfo[], one: string, several: string) =>
+    length ? [formatText(length === 1 ? one : several, length, nounFor(texts, length))] : [];
+  const renewals = prescriptions.filter((item) => isEligibleForRefillOrRenew(item) && !isEligibleForRefill(item));
+  return [
+    ...describe(prescriptions.filter(isEligibleForRefill), texts.readyForRefillSingle, texts.readyForRefill),
+    ...describe(renewals, texts.readyForRenewalSingle, texts.readyForRenewal),
+  ];
+}
+
 export function getActionableCount(texts: Texts, prescriptions: PrescriptionInfo[], dateRange?: string): CountTexts {
-  if (!prescriptions.length) {
-    return dateRange
-      ? { heading: texts.noRefillsAvailable, line: formatText(texts.youHave0Prescriptions, dateRange) }
-      : {};
-  }
-  const ready = prescriptions.filter(isEligibleForRefill).length;
-  return {
-    heading: ready ? formatText(texts.readyForRefill, ready, nounFor(texts, ready)) : undefined,
-    line: dateRange && describeInRange(texts, prescriptions.length, texts.total, dateRange),
-  };
+  const { length } = prescriptions;
+  const headings = describeReady(texts, prescriptions);
+  if (!dateRange) return { headings };
+  if (!length) return { headings: [texts.noRefillsAvailable], line: describeNone(texts, dateRange) };
+  return { headings, line: describeInRange(texts, length, texts.total, dateRange) };
 }
 
 export function getNonActionableCount(texts: Texts, { length }: PrescriptionInfo[], dateRange?: string): CountTexts {
-  if (!dateRange) return {};
-  const noun = length > 1 ? texts.prescriptions : texts.prescription;
-  const text = formatText(texts.nonActionableCount, length, noun, needsLast(dateRange) ? texts.last : "", dateRange);
-  return { heading: text.replace("  ", " ") };
+  if (!dateRange) return { headings: [] };
+  const last = needsLast(dateRange) ? texts.last : "";
+  const text = formatText(texts.nonActionableCount, length, nounFor(texts, length), last, dateRange);
+  return { headings: [text.replace("  ", " ")] };
 }

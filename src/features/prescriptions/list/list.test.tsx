@@ -6,6 +6,7 @@ import { openScreen } from "../../../testing/openScreen";
 import { Languages, type PrescriptionInfo } from "../../../types";
 import { entriesOf, FilterModal, SortModal } from "../../common/lists";
 import { MedicaidPrescriptionItem, prescriptionsCount } from "../../common/prescriptions";
+import { RowButton } from "../../common/prescriptions/RowButton";
 import { getActionableCount, getNonActionableCount } from "./countTexts";
 import { MedicaidActionablePrescriptions } from "./MedicaidActionablePrescriptions";
 import { MedicaidNonActionablePrescriptions } from "./MedicaidNonActionablePrescriptions";
@@ -60,7 +61,28 @@ describe("rules", () => {
     const { prescriptions, prescriptionsDefaultFilters } = buildLabelTree(language).pharmacy;
     const list = [samplePrescription("A"), samplePrescription("B")];
     const values = [prescriptions.prescriptionsCount, list, prescriptionsDefaultFilters[filter].toLowerCase()] as const;
-    expect([getActionableCount(...values).line, getNonActionableCount(...values).heading]).toEqual([line, heading]);
+    expect([getActionableCount(...values).line, ...getNonActionableCount(...values).headings]).toEqual([line, heading]);
+  });
+
+  const [refill, renew] = [{ eligibility: { refill: true } }, { eligibility: { renew: true } }];
+  const both = { eligibility: { refill: true, renew: true } };
+
+  test.each([
+    [
+      Languages.EN,
+      [both, renew, renew],
+      ["1 prescription is ready for refill", "2 prescriptions are ready for renewal"],
+    ],
+    [
+      Languages.ES,
+      [refill, refill, renew],
+      ["2 recetas están listas para resurtir", "1 receta está lista para renovar"],
+    ],
+    [Languages.EN, [{ ...renew, isSpecialty: true }], []],
+  ])("what is ready is counted once, in %s: %j", (language, changes, headings) => {
+    const { prescriptionsCount: texts } = buildLabelTree(language).pharmacy.prescriptions;
+    const list = changes.map((change) => samplePrescription("A", change));
+    expect(getActionableCount(texts, list).headings).toEqual(headings);
   });
 });
 
@@ -102,11 +124,12 @@ test("the member searches, filters and sorts", () => {
   type("xyz");
   screen.getByText('0 results for "xyz"');
   screen.getByText("No refills available.");
+  screen.getByText("0 prescriptions in the last 6 months.");
   press(english.searchBar.clearField);
 
   filter("DateRange:12months");
   expect(rows()).toHaveLength(4);
-  screen.getByText("2 prescriptions are ready for refill");
+  screen.getByText("2 prescriptions are ready for refill 1 prescription is ready for renewal");
   filter();
   expect(rows()).toHaveLength(3);
 
@@ -153,6 +176,7 @@ test("of 500 prescriptions only a screenful is rendered, and only when it change
     samplePrescription(`Drug ${index}`, { lastFilled: new Date(2026, index % 2 ? 11 : 8, 20) }),
   );
   const rendered = jest.spyOn(MedicaidPrescriptionItem.prototype, "render");
+  const buttons = jest.spyOn(RowButton.prototype, "render");
   const countRenders = (action: () => void) => {
     rendered.mockClear();
     action();
@@ -160,7 +184,9 @@ test("of 500 prescriptions only a screenful is rendered, and only when it change
   };
   const { filter } = open(many);
   expect(rendered).toHaveBeenCalledTimes(8);
+  buttons.mockClear();
   expect(countRenders(() => press("Add to cart, drug 1"))).toBe(0);
+  expect(buttons).toHaveBeenCalledTimes(1);
   expect(countRenders(() => press("Add all to cart"))).toBe(0);
   expect(countRenders(() => type("dr"))).toBe(0);
   expect(countRenders(() => filter("DateRange:30days"))).toBe(8);

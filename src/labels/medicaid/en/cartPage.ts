@@ -10,6 +10,7 @@ export const cartPage = {
     singularPrescription: "You have %1 prescription in your cart.",
     manyPrescriptions: "You have %1 prescriptions in your cart.",
     renewal: " requires renewal.",
+    renewals: " require renewal.",
   },
   totalEstimatedCopay: "Total Estimated Copay: ",
 };

@@ -12,6 +12,7 @@ export const cartPage: typeof en = {
     singularPrescription: "Tiene %1 receta en su carrito.",
     manyPrescriptions: "Tiene %1 recetas en su carrito.",
     renewal: " requiere renovación.",
+    renewals: " requieren renovación.",
   },
   totalEstimatedCopay: "Copago total estimado: ",
 };

@@ -1,12 +1,11 @@
 import type { ReactNode } from "react";
 import { View, type ViewStyle } from "react-native";
-import { formatText } from "../../../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
 import type { PrescriptionInfo } from "../../../../types";
 import { H1, P } from "../../../../ui";
 import { SearchAndSheetsBar } from "../../../common/lists";
 import { PrescriptionDetails, PrescriptionItem } from "../../../common/prescriptions";
-import { describeInRange, nounFor } from "../countTexts";
+import { describeInRange, describeNone, nounFor } from "../countTexts";
 import { ExpandablePrescriptions } from "../ExpandablePrescriptions";
 import type { PrescriptionList } from "../Prescriptions";
 import { PrescriptionsDisclaimer } from "./PrescriptionsDisclaimer";
@@ -48,7 +47,7 @@ export class PrescriptionsView extends StyledComponent<Props, PrescriptionsViewS
     if (count) return <P>{describeInRange(texts, count, nounFor(texts, count), dateRange)}</P>;
     return (
       <>
-        <P>{formatText(texts.youHave0Prescriptions, dateRange)}</P>
+        <P>{describeNone(texts, dateRange)}</P>
         <P>{texts.changeTheFilter}</P>
       </>
     );
