@@ -17,6 +17,7 @@ export { allFeatures, defaultEngagementStaticFeatures, EngagementFeatures } from
 export { defaultServiceParams, type ServiceParams } from "./model/ServiceParams";
 export { type SsoPayload, SsoType } from "./model/SsoPayload";
 export { ActionPlansCarousel } from "./screens/action-plans/dashboard/ActionPlansCarousel";
+export { QuestionnaireDashboard } from "./screens/clinical/questionnaires/card/QuestionnaireDashboard";
 export { DashboardScreen } from "./screens/dashboard/DashboardScreen";
 export { ManageMyHealthHeader } from "./screens/dashboard/ManageMyHealthHeader";
 export { DeviceSourceCard } from "./screens/devices/cards/DeviceSourceCard";
@@ -32,5 +33,6 @@ export { ProgramsScreen } from "./screens/programs/lists/ProgramsScreen";
 export { EarnRewards } from "./screens/rewards/dollars/EarnRewards";
 export { EarnRewardsDollarsScreen } from "./screens/rewards/dollars/EarnRewardsDollarsScreen";
 export { YourHealth } from "./screens/rewards/YourHealth";
+export { DigitalQuestionnaireConfig } from "./view-models/clinical/questionnaires/DigitalQuestionnaireConfig";
 export { ProgramsDashboardViewModel } from "./view-models/programs/ProgramsDashboardViewModel";
 export { HowToEarnRewardsPointsViewModel } from "./view-models/rewards/HowToEarnRewardsPointsViewModel";

@@ -4,9 +4,11 @@ import { BodyLink, H4, SwitchWithLabel } from "../../components";
 import {
   allFeatures,
   EarnRewards,
+  Engagement,
   EngagementFeatures,
   EngagementRoutes,
   InterestSelection,
+  QuestionnaireId,
 } from "../../engagement-sdk";
 import { useConfig, useEngagementSdk } from "../../engagement-sdk/core/hooks";
 import { mountedRoutes } from "../../engagement-sdk/core/navigation/EngagementRoutes";
@@ -27,8 +29,8 @@ const otherRoutes = Object.entries(EngagementRoutes).filter(
 function Contents() {
   const sdk = useEngagementSdk();
   const { navigation } = useConfig();
-  const link = ([name, routeName]: string[]) => (
-    <BodyLink key={name} onPress={() => navigation.navigate({ routeName })}>
+  const link = ([name, routeName]: string[], params?: Record<string, unknown>) => (
+    <BodyLink key={name} onPress={() => navigation.navigate({ params, routeName })}>
       {name}
     </BodyLink>
   );
@@ -42,8 +44,11 @@ function Contents() {
       {link(["Demo", "Demo"])}
       {link(["EarnRewards", "EarnRewards"])}
       {link(["InterestSelection", "InterestSelection"])}
+      {link(["Health assessment", EngagementRoutes.QUESTIONNAIRE_WELCOME_VIEW], {
+        id: QuestionnaireId.Questionnaire_18,
+      })}
       <H4>Routes, without parameters</H4>
-      {otherRoutes.map(link)}
+      {otherRoutes.map((route) => link(route))}
       <H4>Features</H4>
       {Object.entries(EngagementFeatures).map(([name, feature]) => (
         <SwitchWithLabel
@@ -81,6 +86,7 @@ export const engagement = (): Flow => ({
     }),
   async prepare(context) {
     await startEngagement(context, () => ({ features }));
+    Object.assign(globalThis, { __engagement: Engagement.instance }); // browser tests read what it sends
   },
 });
 

@@ -22,9 +22,9 @@ export function questionnaireCardStyles(colors: SdkColors) {
   return sheet({
     dashBoardCardButtonSize: button,
     dashBoardCardText: { fontSize: 16, lineHeight: 22, width: "62%" },
-    dashBoardCardTitle: { fontSize: 20, fontWeight: "bold", width: "70%" },
+    dashBoardCardTitle: { fontSize: 20 },
     dashboardCard: card,
-    dashboardCardContainer: { ...container, height: 350 },
+    dashboardCardContainer: container,
     dashboardCarePlanCardContainer: container,
     dashboardImageContainer: image,
     headContainer: { ...row, paddingHorizontal: GUTTER, paddingTop: GUTTER },

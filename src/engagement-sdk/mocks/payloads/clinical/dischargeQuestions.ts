@@ -1,15 +1,8 @@
 import { localized } from "../localized";
-import { type AnswerOption, questionItem } from "./questionItem";
+import { optionsIn, questionItem } from "./questionItem";
 
 export const dischargeQuestions = localized((t) => {
-  /** The English wording is the code; concepts count up from the first. */
-  const options = (firstConcept: number, ...wordings: [string, string][]): AnswerOption[] =>
-    wordings.map(([code, spanish], index) => ({ concept: firstConcept + index, code, display: t(code, spanish) }));
-
-  const yesNo = [
-    { concept: 18, code: "YES", display: t("Yes", "Sí") },
-    { concept: 19, code: "NO", display: "No" },
-  ];
+  const { options, yesNo } = optionsIn(t);
   const yesNoUnsure = [...yesNo, ...options(20, ["I am not sure", "No lo sé"])];
   const understood = options(
     1163,

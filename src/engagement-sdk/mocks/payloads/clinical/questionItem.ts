@@ -1,3 +1,4 @@
+import type { Translate } from "../localized";
 import { customExtension, FHIR, LOINC, PLAN_CODES } from "./fhirAddresses";
 
 /** `concept` is what gets submitted, `code` what the branching compares. */
@@ -17,15 +18,18 @@ export interface Branch {
 interface Question {
   linkId: number;
   text: string;
-  /** Without options the question asks for a date. */
+  /** Without it, a question with options is a choice, and any other asks for a date. */
+  type?: "group" | "string" | "text";
+  isDropDown?: true;
   options?: AnswerOption[];
   repeats?: true;
   required?: true;
   shownWhen?: Branch;
 }
 
-function itemControl(repeats?: boolean) {
-  const [code, display] = repeats ? ["check-box", "Check-box"] : ["radio-button", "Radio Button"];
+function itemControl({ isDropDown, repeats }: Question) {
+  const single = isDropDown ? ["drop-down", "Drop down"] : ["radio-button", "Radio Button"];
+  const [code, display] = repeats ? ["check-box", "Check-box"] : single;
   return {
     url: `${FHIR}/StructureDefinition/questionnaire-itemControl`,
     valueCodeableConcept: { coding: [{ system: `${FHIR}/questionnaire-item-control`, code, display }], text: display },
@@ -57,16 +61,27 @@ const answerOption = ({ concept, code, display }: AnswerOption) => ({
 });
 
 /** One item of a FHIR Questionnaire, in the form that the plan's authoring tool writes. */
-export function questionItem({ linkId, text, options, repeats, required, shownWhen }: Question) {
-  const extension = [...(options ? [itemControl(repeats)] : []), ...(shownWhen ? [enableWhen(shownWhen)] : [])];
+export function questionItem(question: Question) {
+  const { linkId, text, type, options, repeats, required, shownWhen } = question;
+  const extension = [...(options ? [itemControl(question)] : []), ...(shownWhen ? [enableWhen(shownWhen)] : [])];
   return {
     extension: extension.length > 0 ? extension : undefined,
     linkId: String(linkId),
     code: [{ system: LOINC, code: String(linkId - 1) }],
     text,
-    type: options ? "choice" : "date",
+    type: type ?? (options ? "choice" : "date"),
     required: required ?? false,
     repeats,
     answerOption: options?.map(answerOption),
   };
 }
+
+export const optionsIn = (t: Translate) => ({
+  /** The English wording is the code; concepts count up from the first. */
+  options: (firstConcept: number, ...wordings: [string, string][]): AnswerOption[] =>
+    wordings.map(([code, spanish], index) => ({ concept: firstConcept + index, code, display: t(code, spanish) })),
+  yesNo: [
+    { concept: 18, code: "YES", display: t("Yes", "Sí") },
+    { concept: 19, code: "NO", display: "No" },
+  ],
+});

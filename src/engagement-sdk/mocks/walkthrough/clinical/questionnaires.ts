@@ -1,7 +1,9 @@
 import { type QuestionnaireEligibility, QuestionnaireId } from "../../../model/clinical/questionnaires";
 import { dischargeQuestions } from "../../payloads/clinical/dischargeQuestions";
+import type { Localized } from "../../payloads/localized";
 import { onGet, onPost } from "../Answer";
 import type { SampleMember } from "../SampleMember";
+import { assessmentQuestions, reviewQuestions } from "./questions";
 
 /** The code of the care plan that follows the check-in. */
 export const DISCHARGE_PROGRAM = "PDCP";
@@ -9,17 +11,22 @@ export const DISCHARGE_PROGRAM = "PDCP";
 const CHECK_IN = QuestionnaireId.Questionnaire_8;
 const ONE_QUESTIONNAIRE = /\/fed\/clinical\/v1\/questionnaires\/\w+(\?|$)/;
 
+const questions = new Map<string, Localized<object[]>>([
+  [CHECK_IN, dischargeQuestions],
+  [QuestionnaireId.Questionnaire_18, assessmentQuestions],
+  [QuestionnaireId.Questionnaire_22, reviewQuestions],
+]);
+
 export const dueQuestionnaires = ({ closedQuestionnaires }: SampleMember): QuestionnaireEligibility[] =>
   closedQuestionnaires.has(CHECK_IN)
     ? []
     : [{ id: CHECK_IN, isRx: false, clinicalInfo: { programCode: DISCHARGE_PROGRAM } }];
 
 export const questionnaireAnswers = [
-  onGet(ONE_QUESTIONNAIRE, ({ id, t }) => ({
-    resourceType: "Questionnaire",
-    id,
-    item: t(dischargeQuestions.EN, dischargeQuestions.ES),
-  })),
+  onGet(ONE_QUESTIONNAIRE, ({ id, t }) => {
+    const items = questions.get(id);
+    return items && { resourceType: "Questionnaire", id, item: t(items.EN, items.ES) };
+  }),
   onPost(ONE_QUESTIONNAIRE, ({ id, member }) => {
     member.closedQuestionnaires.add(id);
     return {};

@@ -29,7 +29,7 @@ export class QuestionDetailViewModel extends LoadingViewModel<State> {
   private draft?: Answer;
 
   getInitialState(): State {
-    return { answers: [], disabled: [], displayNote: { introText: "", outroText: "" }, items: [] };
+    return { answers: [], disabled: [], displayNote: { introText: "", outroText: "" }, items: [], loading: false };
   }
 
   /** Begins anew, without answers. */

@@ -1,6 +1,7 @@
 import { AbstractViewModel } from "../../../core/AbstractViewModel";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import type { AppointmentType } from "../../../model/clinical/appointments";
+import type { QuestionnaireItem } from "../../../model/clinical/questionnaires";
 import type { QuestionnaireConfig, QuestionnaireEvent } from "./DigitalQuestionnaireConfig";
 
 /** An item screen's place in its questionnaire. */
@@ -70,10 +71,9 @@ export class QuestionNavigationViewModel extends AbstractViewModel {
     this.detail.resetViewModel();
   }
 
-  trackPageView({ config, index }: Step) {
-    const text = config.analytics.questionnaire;
-    const item = this.detail.state.items[index];
-    if (!text || !item) return;
+  trackPageView({ analytics }: QuestionnaireConfig, item: QuestionnaireItem) {
+    const text = analytics.questionnaire;
+    if (!text) return;
     this.track(EngagementRoutes.DIGITAL_QUESTIONNAIRE, text);
     this.track(EngagementRoutes.DIGITAL_QUESTIONNAIRE, text, { "a.questionnaireScreen": item.linkId });
   }

@@ -1,0 +1,26 @@
+import { DateField } from "../../../../../components";
+import { DAY_FORMAT } from "../../../../../platform/calendar/days";
+import { dayjs } from "../../../../../platform/dates";
+import { useContent, useImages } from "../../../../core/hooks";
+import { textOf } from "../../../../utils/answers";
+import { getFormattedDate } from "../../../../utils/dates";
+import type { InputProps } from "./InputProps";
+
+export function InputDate({ onAnswer, question, value }: InputProps) {
+  const { calendarButton, calendarTitle, dischargeDate } =
+    useContent().questionnaire.digitalQuestionnaireContent.inputUI;
+  return (
+    <DateField
+      datePickerButton={calendarButton}
+      datePickerHeader={dischargeDate}
+      datePickerTitle={calendarTitle}
+      icon={useImages().png.calenderIcon}
+      maxDate="2099-12-31"
+      minDate={dayjs().subtract(365, "day").format(DAY_FORMAT)}
+      onSelectDate={onAnswer}
+      placeholder={question.placeHolder || calendarTitle}
+      title={dischargeDate}
+      value={getFormattedDate(textOf(value), "MM-DD-YYYY")}
+    />
+  );
+}
