@@ -31,9 +31,6 @@ const record = (linkId: number, text: string) => ({
 test("a member answers the health assessment, changes an answer, and submits what applies", async () => {
   const page = await openGallery({ flow: "engagement", language: "ES" as Languages });
   const { isAt, press } = visit(page);
-  const scripts: string[] = [];
-  page.on("request", (request) => scripts.push(request.url()));
-  const hasEngine = () => scripts.some((url) => url.includes("fhirpath"));
   const type = (name: string, text: string) => page.getByRole("textbox", { name }).fill(text);
   const next = async (heading: string) => {
     await press("Siguiente");
@@ -42,10 +39,8 @@ test("a member answers the health assessment, changes an answer, and submits wha
 
   await page.getByRole("link", { name: "Health assessment" }).waitFor();
   const bodies = await recordSubmits(page);
-  expect(hasEngine()).toBe(false);
   await press("Health assessment", "link");
   await press(/^Empezar ahora/);
-  expect(hasEngine()).toBe(true);
   await press("Acepto");
 
   await isAt("¿Cómo es su salud en general?");

@@ -52,7 +52,10 @@ export function SpecialToggle({
           )}
         </View>
         <View style={styles.specialToggleContentContainer}>
-          <Text style={selected ? styles.specialToggleSelectedContent : styles.specialToggleUnSelectedContent}>
+          <Text
+            maxFontSizeMultiplier={1.5}
+            style={selected ? styles.specialToggleSelectedContent : styles.specialToggleUnSelectedContent}
+          >
             {content}
           </Text>
         </View>

@@ -85,7 +85,7 @@ export function TextField(props: TextFieldProps) {
           placeholder={placeholder}
           placeholderTextColor="#767676"
           returnKeyType="done"
-          style={[isFocused ? styles.focusText : styles.nonFocusText, noOutline]}
+          style={[isFocused ? styles.focusText : styles.nonFocusText, noOutline, icon ? styles.besideIcon : undefined]}
           value={value}
         />
         {icon ? (

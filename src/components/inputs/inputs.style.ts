@@ -13,6 +13,7 @@ export function textInputStyles({ textInput }: ColorScheme) {
   };
   return sheet({
     alertImage: { height: 18, marginRight: 8, width: 18 },
+    besideIcon: { paddingRight: 28 },
     body: { flexDirection: "row" },
     errorContainer: { alignItems: "center", flexDirection: "row", marginTop: 8 },
     errorText: {
