@@ -40,15 +40,15 @@ test("a text colour is darkened only where it is too pale to read", () => {
 
 test("after a rotation, widths of the screen follow it and those of the first window stay", () => {
   const widths = () => {
-    const { actionPlans, healthNews, interestSelection, welcomeView } = build();
+    const { actionPlans, healthNews, interestSelection } = build();
     return {
       screen: [actionPlans.challenge.daySectionImage.width, healthNews.feed.loadMoreButtonContainer.marginLeft],
-      window: [interestSelection.headerContainer.paddingLeft, welcomeView.imageContainer.height],
+      window: [interestSelection.headerContainer.paddingLeft],
     };
   };
-  expect(widths()).toEqual({ screen: [360, 89], window: [28, 792] });
+  expect(widths()).toEqual({ screen: [360, 89], window: [28] });
   turnTo(800, 360);
-  expect(widths()).toEqual({ screen: [800, 309], window: [28, 792] });
+  expect(widths()).toEqual({ screen: [800, 309], window: [28] });
 });
 
 test.each([

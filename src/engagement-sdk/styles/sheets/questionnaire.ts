@@ -1,5 +1,6 @@
 import { sheet } from "../../../components/theme/sheet";
 import type { SdkColors } from "../defaultSdkColors";
+import { perPlatform } from "../device";
 import { coverParent, fonts, GUTTER, noFlex, readable, text } from "../mixins";
 
 const mainContainer = { flexGrow: 1, padding: GUTTER };
@@ -79,7 +80,12 @@ export function digitalQuestionnaireStyles({ cpcc, questionnaire }: SdkColors) {
 }
 
 export function questionDetailStyles({ questionnaire: { questionNavigationColors: navigation } }: SdkColors) {
-  const toggleText = { fontFamily: fonts.roundedBold, fontSize: 16, textAlign: "left" } as const;
+  const toggleText = {
+    fontFamily: fonts.roundedBold,
+    fontSize: perPlatform({ android: 18, ios: 16 }),
+    fontWeight: perPlatform({ android: "normal", ios: "bold" }),
+    textAlign: "left",
+  } as const;
   return sheet({
     buttonContainer: { borderRadius: 25, width: "100%" },
     buttonStretchGuard: { ...noFlex, marginTop: 12 },
