@@ -1,7 +1,7 @@
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { formatText } from "../../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
-import { formatCurrency, toTitleCaseWithSlashes } from "../../../app/shared/texts";
+import { formatCurrency, toAmount, toTitleCaseWithSlashes } from "../../../app/shared/texts";
 import type { PrescriptionInfo } from "../../../types";
 import { H4 } from "../../../ui";
 import { getDrugName } from "../prescriptions/eligibility";
@@ -36,7 +36,8 @@ export class MedicaidOrderItems extends StyledComponent<Props, OrderItemStyle> {
     const { orderItem } = this.labels.pharmacy;
     const { content, medicaidFulfillmentStatus, paymentText } = orderItem;
     const doctor = formatText(content.medicaidPrescriberTitle, prescriber.firstName, prescriber.lastName);
-    const cost = payAmount || payAmount === 0 ? payAmount : estimatedCopay;
+    // The gateway writes "not charged yet" also as zero, and the order's total counts the copay all the same.
+    const cost = toAmount(payAmount) || estimatedCopay;
     return (
       <View style={this.style.rootContainer}>
         <H4 isBold style={{ h4: this.style.drugName }}>

@@ -73,11 +73,12 @@ describe("a prescription of an order", () => {
   afterEach(() => jest.useRealTimers());
 
   test.each([
-    [undefined, "$3.00"],
-    [0, "$0.00"],
-    ["12.5", "$12.50"],
-  ])("paid with %s costs %s", (payAmount, cost) => {
-    renderInApp(<MedicaidOrderItems prescription={samplePrescription("ONE/TWO", { payAmount })} />);
+    [undefined, "3", "$3.00"],
+    ["0.0", "3", "$3.00"],
+    ["0.0", "", "$0.00"],
+    ["12.5", "3", "$12.50"],
+  ])("paid with %s and a copay of '%s' costs %s", (payAmount, estimatedCopay, cost) => {
+    renderInApp(<MedicaidOrderItems prescription={samplePrescription("ONE/TWO", { estimatedCopay, payAmount })} />);
     expect(screen.getByText("One/Two 20 Mg Tablet")).toBeTruthy();
     expect(screen.getByText(`Cost: ${cost}`)).toBeTruthy();
   });
