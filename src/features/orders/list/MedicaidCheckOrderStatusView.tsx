@@ -48,6 +48,11 @@ export class MedicaidCheckOrderStatusView extends StyledComponent<Props, Medicai
     this.setState({ isOrderCountVisible: true });
   };
 
+  /** "The last" fits only the ranges that count back from today. */
+  private get isCalendarYear() {
+    return this.props.controls.filterSelectedValues.some((value) => value.endsWith("years"));
+  }
+
   private renderCount() {
     const { controls, orders } = this.props;
     const texts = this.labels.pharmacy.checkOrderStatus.orderCount.ordersPlaced;
@@ -55,7 +60,7 @@ export class MedicaidCheckOrderStatusView extends StyledComponent<Props, Medicai
       <View style={this.style.count}>
         <H4 isBold>{`${orders.length} ${orders.length === 1 ? texts.order : texts.orders}`}</H4>
         <BodyCopy style={{ bodyCopy: this.style.dateRange }}>
-          {formatText(texts.dateRange, controls.dateRange)}
+          {formatText(this.isCalendarYear ? texts.inYear : texts.dateRange, controls.dateRange)}
         </BodyCopy>
       </View>
     );
@@ -63,20 +68,22 @@ export class MedicaidCheckOrderStatusView extends StyledComponent<Props, Medicai
 
   private renderMessage() {
     const { appliedSearchText, dateRange, searchText } = this.props.controls;
-    const { noOrders, ordersSearch } = this.labels.pharmacy.checkOrderStatus.orderCount;
+    const { noOrders, noOrdersInYear, ordersSearch } = this.labels.pharmacy.checkOrderStatus.orderCount;
     const count = this.props.orders.length;
     const { message } = this.style;
     if (appliedSearchText) {
       return (
         <H4 isBold style={{ h4: message }}>
           {count
-            ? formatText(ordersSearch.resultsFound, count, appliedSearchText)
+            ? formatText(count === 1 ? ordersSearch.resultFound : ordersSearch.resultsFound, count, appliedSearchText)
             : formatText(ordersSearch.noResultsFound, appliedSearchText)}
         </H4>
       );
     }
     return count || searchText ? null : (
-      <BodyCopy style={{ bodyCopy: message }}>{formatText(noOrders, dateRange)}</BodyCopy>
+      <BodyCopy style={{ bodyCopy: message }}>
+        {formatText(this.isCalendarYear ? noOrdersInYear : noOrders, dateRange)}
+      </BodyCopy>
     );
   }
 

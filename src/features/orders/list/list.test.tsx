@@ -75,10 +75,12 @@ describe("the list", () => {
 
   test("counts nothing before the answer, and says when a range is empty", async () => {
     const late = lateAnswer();
-    open(late);
+    const { filter } = open(late);
     expect(screen.queryByText(/0 orders/)).toBeNull();
     late.arrive([]);
     await screen.findByText(/^You have 0 orders in the last 6 months\. Change/);
+    filter("DateRange:1years");
+    screen.getByText(/^You have 0 orders in the year to date\. Change/);
   });
 
   test("comes back to the front without the busy overlay", async () => {
@@ -100,6 +102,7 @@ describe("the list", () => {
       headerTitle: "Filter Orders by Date Range",
     });
     screen.getByText("1 order");
+    screen.getByText("in the past year");
     screen.getByText("Number of Prescriptions: 0");
 
     act(() => void appContext.appStateActions.languages.updateSelectedLanguage(Languages.ES));
@@ -115,7 +118,7 @@ describe("the list", () => {
     type("pr");
     expect([numbers(), screen.queryByText(/results|2 orders/)]).toEqual([["202", "201"], null]);
     type("pro");
-    screen.getByText('1 results for "pro"');
+    screen.getByText('1 result for "pro"');
     screen.getByText("Prescription: Prozac 10mg Tab");
     screen.getByText("Prescriber: Dr. Ada Obi");
     type("201");

@@ -9,13 +9,17 @@ export const checkOrderStatus = {
   orderCount: {
     noOrders:
       "You have 0 orders in the last %1. Change the date filter if you're looking for an order further in the past.",
+    noOrdersInYear:
+      "You have 0 orders in the %1. Change the date filter if you're looking for an order further in the past.",
     ordersPlaced: {
       dateRange: "in the last %1",
+      inYear: "in the %1",
       order: "order",
       orders: "orders",
     },
     ordersSearch: {
       noResultsFound: 'No results found for "%1"',
+      resultFound: '%1 result for "%2"',
       resultsFound: '%1 results for "%2"',
     },
   },

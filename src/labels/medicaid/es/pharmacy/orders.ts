@@ -10,13 +10,16 @@ export const orders: typeof en.orders = {
 export const checkOrderStatus: typeof en.checkOrderStatus = {
   orderCount: {
     noOrders: "Tiene 0 pedidos en %1. Cambie el filtro de fechas si busca un pedido más antiguo.",
+    noOrdersInYear: "Tiene 0 pedidos en %1. Cambie el filtro de fechas si busca un pedido más antiguo.",
     ordersPlaced: {
       dateRange: "en %1",
+      inYear: "en %1",
       order: "pedido",
       orders: "pedidos",
     },
     ordersSearch: {
       noResultsFound: 'No se encontraron resultados para "%1"',
+      resultFound: '%1 resultado para "%2"',
       resultsFound: '%1 resultados para "%2"',
     },
   },
