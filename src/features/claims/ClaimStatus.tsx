@@ -15,7 +15,7 @@ const defaultStyle: StyleFunction<ClaimStatusStyle> = ({ colorSchema: { iconSize
     icon: { fontSize: iconSizes.small },
     pending: { color: pending },
     rootContainer: { alignItems: "center", columnGap: 6, flexDirection: "row" },
-    text: { color: pages.text.paragraph, fontFamily: typeFaceHelper, fontSize: 14, lineHeight: 18 },
+    text: { color: pages.text.paragraph, flexShrink: 1, fontFamily: typeFaceHelper, fontSize: 14, lineHeight: 18 },
   };
 };
 

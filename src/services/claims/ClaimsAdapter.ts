@@ -1,3 +1,4 @@
+import { withPlainSpaces } from "../../app/shared/texts";
 import type { ClaimedPrescription, ClientMemberClaim, GetClaimsResponse, ServerRecord } from "../../types";
 import { readPerson } from "../member/readPerson";
 import { asRecord, asRecords, asText, ifRecord, pickTexts } from "../readers";
@@ -15,10 +16,22 @@ export const ClaimsAdapter = {
   },
 };
 
+/** Names come with no-break spaces, which neither wrap nor match what the member types. */
+function asName(value: unknown) {
+  const text = asText(value);
+  return text && withPlainSpaces(text);
+}
+
+const readDrug = ({ dosage, form, name }: ServerRecord) => ({
+  dosage: asName(dosage),
+  form: asName(form),
+  name: asName(name),
+});
+
 const readClaim = (dto: ServerRecord): ClientMemberClaim => ({
   ...pickTexts(dto, "claimNumber", "clientPayAmount", "fillDate", "payAmount", "status"),
   pharmacy: {
-    name: asText(dto.pharmacyName) || asText(asRecord(dto.pharmacy).name),
+    name: asName(dto.pharmacyName) || asName(asRecord(dto.pharmacy).name),
     network: asText(asRecord(dto.pharmacy).network),
   },
   prescriber: pickTexts(dto.prescriber, "fullName"),
@@ -35,6 +48,6 @@ const toPrescription = (dto: ServerRecord): ServerRecord => ({
 
 const readPrescription = (dto: ServerRecord): ClaimedPrescription => ({
   ...pickTexts(dto, "dispensedQuantity", "remainingRefills", "rxNumber"),
-  drugInfo: pickTexts(dto.drugInfo, "dosage", "form", "name"),
+  drugInfo: readDrug(asRecord(dto.drugInfo)),
   supply: pickTexts(dto.supply, "quantity"),
 });

@@ -150,10 +150,11 @@ describe("a household's claims", () => {
       patient: { firstName, lastName: "Ruiz" },
     });
     const { paramsOf } = openScreen(<MyClaims />, {
-      GET_CLAIMS: { claims: [member("Ana", "ZETIA"), member("Leo", "PROZAC")] },
+      GET_CLAIMS: { claims: [member("Ana", "ZETIA\u00a0XR"), member("Leo", "PROZAC")] },
     });
+    expect(screen.queryByText(/0 claims|\$0\.00/, { includeHiddenElements: true })).toBeNull();
     await screen.findByText("You have 2 claims in the last 12 months.");
-    fireEvent.changeText(screen.getByPlaceholderText("Search"), "zetia");
+    fireEvent.changeText(screen.getByPlaceholderText("Search"), "zetia x");
     await screen.findByText("You have 1 claim in the last 12 months.");
     act(() => screen.UNSAFE_getByType(FilterModal).props.onChange(["Leo Ruiz"]));
     screen.getByText("No claims found?");

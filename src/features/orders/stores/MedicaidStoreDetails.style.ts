@@ -20,7 +20,8 @@ export const MedicaidStoreDetailsStyle: StyleFunction<MedicaidStoreDetailsStyleS
     blockIcon: { color: pages.formColors.cards.foregroundColor, fontSize: iconSizes.medium },
     blockTexts: { alignItems: "flex-start", flex: 1 },
     link: { lineHeight: 24 },
-    map: { minHeight: 200 },
+    // However large the card grows, a strip of map stays free: a press there closes the card.
+    map: { minHeight: 200, paddingTop: 100 },
     rootContainer: { backgroundColor: pages.backgroundColor },
     section: { paddingHorizontal, paddingVertical: 16 },
     summary: { paddingBottom: 16, paddingHorizontal, paddingTop: 24, rowGap: 16 },

@@ -101,10 +101,10 @@ export class MedicaidStoreDetailsView extends StyledComponent<Props, MedicaidSto
     const { rootContainer, summary } = this.style;
     if (!pharmacy) {
       return (
-        <View style={summary}>
+        <ScrollView contentContainerStyle={summary} style={rootContainer}>
           <H1>{title}</H1>
           {isUnavailable && <BodyCopy>{errorModal.body}</BodyCopy>}
-        </View>
+        </ScrollView>
       );
     }
     const { hoursOfOperation: hours, id, npi, stateLicenseNumber } = pharmacy;

@@ -9,16 +9,23 @@ import { MyClaimsView } from "./MyClaimsView";
 
 interface State {
   claims: ListedClaim[];
+  isLoading: boolean;
 }
 
 /** A household's pharmacy claims, with their amounts and this year's total. */
 export class MyClaims extends NavigableComponent<object, State> {
-  state: State = { claims: [] };
+  state: State = { claims: [], isLoading: true };
 
   private getTotals = remember(totalClaimsDetails);
 
   componentDidMount() {
-    this.executeService(GET_CLAIMS, ({ claims }) => this.setState({ claims: toListedClaims(claims) }));
+    this.execute(GET_CLAIMS).then(
+      ({ claims }) => this.setState({ claims: toListedClaims(claims), isLoading: false }),
+      () => {
+        this.logger.warn("unable to get service response for GET_CLAIMS");
+        this.setState({ isLoading: false });
+      },
+    );
   }
 
   private onPressClaim = ({ claim, patientDetails }: ListedClaim) =>
@@ -28,6 +35,8 @@ export class MyClaims extends NavigableComponent<object, State> {
     this.navigate(MyClaimsActions.TOTAL_CLAIMS_COVERED, this.getTotals(this.state.claims));
 
   render() {
+    // The page would tell of no claims and a total of zero.
+    if (this.state.isLoading) return null;
     return (
       <FilteredList items={this.state.claims} rules={generalClaimRules}>
         {(claims, controls) => (
