@@ -1,9 +1,12 @@
+import { formatText } from "../../../app/base/formatLabel";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { GlobalModalHandler } from "../../../app/shared/handlers/GlobalModalHandler";
 import type { NavigationActionName } from "../../../navigation/actions";
 import { ADD_ADDRESS, UPDATE_ADDRESS } from "../../../network/endpoints";
 import { type Address, AddressType } from "../../../types";
 import { AddressInformationView } from "./AddressInformationView";
 import { isAddressComplete } from "./addressChecks";
+import { getOneLineAddress } from "./addressLines";
 
 interface Props {
   /** Raised after a successful save. */
@@ -57,18 +60,46 @@ export class AddressInformation extends NavigableComponent<Props, State> {
     this.setState(({ isDefaultAddress }) => ({ isDefaultAddress: !isDefaultAddress }));
   };
 
-  private onPressSubmit = this.guarded(async () => {
-    const { action, addressToEdit } = this.props;
-    if (addressToEdit) {
-      const payload = { ...addressToEdit, isDefaultAddress: this.state.isDefaultAddress };
-      await this.execute(UPDATE_ADDRESS, { payload });
-      await this.appStateActions.address.setSelectedAddress(payload);
-    } else {
-      if (!isAddressComplete(this.state.newAddress)) return this.setState({ showAllErrors: true });
-      await this.execute(ADD_ADDRESS, { payload: this.getNewAddress() });
-    }
-    if (action) this.navigate(action);
+  private onPressSubmit = () => {
+    const { addressToEdit } = this.props;
+    if (addressToEdit) return this.update({ ...addressToEdit, isDefaultAddress: this.state.isDefaultAddress });
+    if (!isAddressComplete(this.state.newAddress)) return this.setState({ showAllErrors: true });
+    const address = this.getNewAddress();
+    const replaced = this.appState.memberAddresses.find(({ addressType }) => addressType === address.addressType);
+    if (replaced) this.confirmReplacing(replaced, () => this.add(address));
+    else this.add(address);
+  };
+
+  /** The gateway keeps one address of each type. */
+  private confirmReplacing(replaced: Address, replace: () => void) {
+    const { body, cancel, confirm, title } = this.labels.addresses.addressInformation.replaceModal;
+    GlobalModalHandler.show({
+      bodyText: formatText(body, getOneLineAddress(replaced)),
+      onPressPrimaryButton: () => {
+        GlobalModalHandler.hide();
+        replace();
+      },
+      onPressSecondaryButton: () => GlobalModalHandler.hide(),
+      primaryButtonTitle: confirm,
+      secondaryButtonTitle: cancel,
+      title,
+    });
+  }
+
+  private add = this.guarded(async (payload: Address) => {
+    await this.execute(ADD_ADDRESS, { payload });
+    this.finish();
   });
+
+  private update = this.guarded(async (payload: Address) => {
+    await this.execute(UPDATE_ADDRESS, { payload });
+    await this.appStateActions.address.setSelectedAddress(payload);
+    this.finish();
+  });
+
+  private finish() {
+    if (this.props.action) this.navigate(this.props.action);
+  }
 
   render() {
     const { addressToEdit, screenTitle } = this.props;

@@ -1,7 +1,9 @@
 import { BaseComponent } from "../../../app/base/BaseComponent";
+import { DrawerHandler } from "../../../app/shared/handlers/DrawerHandler";
 import { trimZipCode } from "../../../app/shared/inputFilters";
 import type { Address } from "../../../types";
 import { ChangesNotSavedModal } from "../../../ui/globalModal/ChangesNotSavedModal";
+import { haveSameLines } from "./addressLists";
 import { PharmacyDeliveryAddressView } from "./PharmacyDeliveryAddressView";
 
 interface Props {
@@ -20,7 +22,7 @@ interface State {
   isChangesNotSavedModalVisible: boolean;
 }
 
-const page = { name: "PharmacyDeliveryAddress" };
+const page = { name: "PharmacyDeliveryAddressView" };
 
 const isZipCode = (text: string) => /^(?!0{5})\d{5}$/.test(text);
 
@@ -33,6 +35,11 @@ function getInitialFields(address?: Address): Address {
 /** The form in the bottom sheet that adds or edits a delivery address. It sends nothing itself. */
 export class PharmacyDeliveryAddress extends BaseComponent<Props, State> {
   state: State = { fields: getInitialFields(this.props.address), isChangesNotSavedModalVisible: false };
+
+  componentDidMount() {
+    DrawerHandler.setCanClose(() => haveSameLines(this.state.fields, getInitialFields(this.props.address)));
+    DrawerHandler.setOnCloseFailure(this.askBeforeLeaving);
+  }
 
   private get stateCode() {
     return this.props.address?.state || (this.appState.memberContext.stateLob ?? "").slice(0, 2);
@@ -56,10 +63,12 @@ export class PharmacyDeliveryAddress extends BaseComponent<Props, State> {
     editAddressCallback(address ? { ...this.state.fields, state: this.stateCode } : this.state.fields);
   };
 
+  private askBeforeLeaving = () => this.setState({ isChangesNotSavedModalVisible: true });
+
   private onPressCancel = () => {
     const { city, streetAddress1, zipCode } = this.state.fields;
     this.trackEvent(page, "Cancel Button Pressed");
-    if (city || streetAddress1 || zipCode) this.setState({ isChangesNotSavedModalVisible: true });
+    if (city || streetAddress1 || zipCode) this.askBeforeLeaving();
     else this.props.onPressCancel();
   };
 

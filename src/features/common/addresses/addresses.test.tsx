@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import type { AppContext } from "../../../app/base/AppContext";
 import { ReviewOrderActions } from "../../../navigation/actions";
 import { inTurn, openScreen, Refusal } from "../../../testing/openScreen";
 import { renderInApp } from "../../../testing/renderInApp";
@@ -104,6 +105,25 @@ describe("the shipping address page", () => {
     fireEvent.press(button("Save"));
     await waitFor(() => expect(moves).toEqual([action]));
     expect(sent.map(({ record }) => record)).toMatchObject([{ city: "MACON", zipCode: "31201" }]);
+  });
+
+  test("asks before a new address replaces the one of its type", async () => {
+    const onFile = { ...lines, addressType: AddressType.ALTERNATE_ADDRESS, streetAddress1: "9 Old Rd" };
+    const prepare = (appContext: AppContext) => appContext.appStateActions.address.setMemberAddresses([onFile]);
+    const { moves, sent } = openScreen(<AddressInformation action={action} />, {}, { prepare });
+    type("Address", "1 Main St");
+    type("City", "Macon");
+    fireEvent(screen.UNSAFE_getByType(DropDown), "change", { value: "GA" });
+    type("ZIP code", "31201");
+    fireEvent.press(button("Save"));
+    await screen.findByText("The new address will take the place of 9 Old Rd, Macon, GA 31201.");
+    fireEvent.press(button("Cancel"));
+    expect(sent).toEqual([]);
+
+    fireEvent.press(button("Save"));
+    fireEvent.press(button("Replace"));
+    await waitFor(() => expect(moves).toEqual([action]));
+    expect(sent.map(({ record }) => record)).toMatchObject([{ streetAddress1: "1 MAIN ST" }]);
   });
 
   test("changes the default only after the gateway took it", async () => {

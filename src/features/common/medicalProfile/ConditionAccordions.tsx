@@ -30,9 +30,13 @@ export class ConditionAccordions extends BaseComponent<Props> {
     const { description, noun, title } = getListTexts(this.labels, type);
     const { none } = this.labels.pharmacy.medicalConditionsList.listContent;
     const conditions = getConditions(draft.profile, type);
-    const chosen = conditions.filter(({ answer }) => answer).map(({ name }) => name);
+    const chosen = draft.profile[type]
+      .filter(({ answer }) => answer)
+      .map(({ name }) => name)
+      .join(", ");
+    const summary = chosen && chosen !== none ? chosen : description;
     return (
-      <Accordion subtitleCollapsed={chosen.join(", ") || description} subtitleExpanded={description} title={title}>
+      <Accordion subtitleCollapsed={summary} subtitleExpanded={description} title={title}>
         <SwitchRow
           accessibilityLabel={`${noun}, ${none}`}
           label={none}

@@ -65,6 +65,11 @@ test("the switches stand in alphabetical order under None, and a closed section 
   for (const row of switches.slice(1)) fireEvent(row, "valueChange");
   await press(/^Allergies/);
   expect(screen.getByText("Sulfa, Aspirin")).toBeTruthy();
+
+  await press(/^Allergies/);
+  fireEvent(screen.getByRole("switch", { name: "allergies, None" }), "valueChange");
+  await press(/^Allergies/);
+  expect(screen.getByText("No known allergy")).toBeTruthy();
 });
 
 test("the review's page saves nothing before it has a profile and an answer on allergies, and closes after the save", async () => {

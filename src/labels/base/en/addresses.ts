@@ -28,6 +28,12 @@ export const addresses = {
       state: "State",
       zipCode: "ZipCode",
     },
+    replaceModal: {
+      body: "The new address will take the place of %1.",
+      cancel: "Cancel",
+      confirm: "Replace",
+      title: "Replace a saved address?",
+    },
     shippingInfo: "Default Shipping Address",
     shippingInfoEditDetail: "To change the default, turn on the default setting in another shipping address.",
     shippingInfoDetail: "Make this your default shipping address for all your orders, including Auto Refills.",

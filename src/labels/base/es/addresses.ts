@@ -30,6 +30,12 @@ export const addresses: typeof en = {
       state: "Estado",
       zipCode: "Código postal",
     },
+    replaceModal: {
+      body: "La nueva dirección ocupará el lugar de %1.",
+      cancel: "Cancelar",
+      confirm: "Reemplazar",
+      title: "¿Reemplazar una dirección guardada?",
+    },
     shippingInfo: "Dirección de envío predeterminada",
     shippingInfoEditDetail: "Para cambiar la dirección predeterminada, active esta opción en otra dirección de envío.",
     shippingInfoDetail:

@@ -1,4 +1,5 @@
-import { screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
+import { Modal } from "react-native";
 import { FeatureNames } from "../../../../app/features/FeatureNames";
 import { openProfile, press, type, waitForSheetToClose } from "../../testing/openProfile";
 import { formatAddress, formatProfileAddress } from "./formatAddress";
@@ -37,6 +38,29 @@ test("an edit keeps the state on file; a new address lies in the member's own", 
     { addressType: "ALTERNATE_ADDRESS", state: "NE", streetAddress1: "2 Oak St" },
     { addressType: "DEFAULT_ADDRESS", state: "IA", streetAddress1: "3 Ash St" },
   ]);
+});
+
+test("the phone's back button closes the sheet, and asks first once a line has changed", async () => {
+  const pressBack = () =>
+    act(() =>
+      screen
+        .UNSAFE_getAllByType(Modal)
+        .find(({ props }) => props["aria-label"] === "Alternate Address")
+        ?.props.onRequestClose(),
+    );
+  const { updates } = openProfile(<MedicaidContactInfoPhysicalAddresses />, {
+    GET_ADDRESSES: [{ ...address, addressType: "ALTERNATE_ADDRESS" }],
+  });
+  await press(/^1 Elm St/);
+  pressBack();
+  await waitForSheetToClose();
+
+  await press(/^1 Elm St/);
+  type("Street address", "2 Oak St");
+  pressBack();
+  await press("Continue");
+  await waitForSheetToClose();
+  expect(updates()).toEqual([]);
 });
 
 test("without a pharmacy there are the plan's addresses and the link to the portal", async () => {
