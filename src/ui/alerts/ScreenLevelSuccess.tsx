@@ -1,4 +1,4 @@
-import type { TextStyle, ViewStyle } from "react-native";
+import { Dimensions, ScrollView, type TextStyle, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { merge } from "../../app/shared/merge";
 import { BodyCopy } from "../typography/BodyCopy";
@@ -12,19 +12,24 @@ interface ScreenLevelSuccessStyle {
   errorMessage: TextStyle;
   errorMessageContainer?: ViewStyle;
   leftIcon: TextStyle;
+  /** Only with large text, where a long message would be taller than a small phone. */
+  scrollArea?: ViewStyle;
   successBody: TextStyle;
   successTitle: TextStyle;
   warningContainer: ViewStyle;
 }
 
-const defaultStyle: StyleFunction<ScreenLevelSuccessStyle> = ({ colorSchema }) => {
+const defaultStyle: StyleFunction<ScreenLevelSuccessStyle> = ({ colorSchema, isTextLarge }) => {
   const backgroundColor = colorSchema.alerts.successBackground;
   return {
-    alertContainer: { width: "85%" },
-    confirmIcon: { marginHorizontal: 0, marginRight: 17 },
+    alertContainer: { width: isTextLarge ? "100%" : "85%" },
+    confirmIcon: { marginHorizontal: 0, marginRight: isTextLarge ? 4 : 17 },
     container: { backgroundColor },
     errorMessage: { color: colorSchema.pages.text.paragraph },
     leftIcon: { fontSize: 30 },
+    ...(isTextLarge && {
+      scrollArea: { flexGrow: 0, flexShrink: 0, maxHeight: Dimensions.get("window").height * 0.45 },
+    }),
     successBody: {},
     successTitle: {},
     warningContainer: { backgroundColor },
@@ -75,10 +80,17 @@ export class ScreenLevelSuccess extends StyledComponent<Props, ScreenLevelSucces
       rootContainer: container,
       warningContainer,
     };
-    return (
+    const band = (
       <ScreenLevelAlert alertType="confirm" {...props} style={merge(parts, style)}>
         {children ?? this.Body()}
       </ScreenLevelAlert>
+    );
+    const { scrollArea } = this.style;
+    if (!scrollArea) return band;
+    return (
+      <ScrollView persistentScrollbar style={scrollArea}>
+        {band}
+      </ScrollView>
     );
   }
 }
