@@ -1,5 +1,4 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
-import type { AppContext } from "../../../app/base/AppContext";
 import { ReviewOrderActions } from "../../../navigation/actions";
 import { inTurn, openScreen, Refusal } from "../../../testing/openScreen";
 import { renderInApp } from "../../../testing/renderInApp";
@@ -109,8 +108,11 @@ describe("the shipping address page", () => {
 
   test("asks before a new address replaces the one of its type", async () => {
     const onFile = { ...lines, addressType: AddressType.ALTERNATE_ADDRESS, streetAddress1: "9 Old Rd" };
-    const prepare = (appContext: AppContext) => appContext.appStateActions.address.setMemberAddresses([onFile]);
-    const { moves, sent } = openScreen(<AddressInformation action={action} />, {}, { prepare });
+    const { moves, sent } = openScreen(
+      <AddressInformation action={action} />,
+      {},
+      { prepare: ({ appStateActions }) => appStateActions.address.setMemberAddresses([onFile]) },
+    );
     type("Address", "1 Main St");
     type("City", "Macon");
     fireEvent(screen.UNSAFE_getByType(DropDown), "change", { value: "GA" });
