@@ -17,6 +17,8 @@ export { allFeatures, defaultEngagementStaticFeatures, EngagementFeatures } from
 export { defaultServiceParams, type ServiceParams } from "./model/ServiceParams";
 export { type SsoPayload, SsoType } from "./model/SsoPayload";
 export { ActionPlansCarousel } from "./screens/action-plans/dashboard/ActionPlansCarousel";
+export { CpccDashboard } from "./screens/clinical/appointments/CpccDashboard";
+export { CarePlanDashboard } from "./screens/clinical/carePlans/CarePlanDashboard";
 export { QuestionnaireDashboard } from "./screens/clinical/questionnaires/card/QuestionnaireDashboard";
 export { DashboardScreen } from "./screens/dashboard/DashboardScreen";
 export { ManageMyHealthHeader } from "./screens/dashboard/ManageMyHealthHeader";

@@ -7,7 +7,7 @@ import { programScreens } from "./programs/loaders";
 import { rewardsScreens } from "./rewards/loaders";
 import type { Screens } from "./Screens";
 
-export const allScreens: Screens = {
+export const allScreens: Required<Screens> = {
   [EngagementRoutes.DASHBOARD]: () =>
     (require("./dashboard/DashboardScreen") as typeof import("./dashboard/DashboardScreen")).DashboardScreen,
   ...actionPlanScreens,

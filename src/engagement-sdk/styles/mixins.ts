@@ -50,6 +50,16 @@ export const stepShadow = shadow(0.25, 2, 4);
 export const cardShadow = (colors: SdkColors) => shadowStyles(colors.common.shadowColorSchema);
 export const fixedCardShadow = shadowStyles({ shadow: "#ccc" });
 
+/** A step of an action plan or a goal of a care plan. */
+export const stepCard = ({ actionPlans: { progress } }: SdkColors) => ({
+  ...stepShadow(progress.stepCardShadowColor),
+  backgroundColor: progress.stepCardBackgroundColor,
+  borderRadius: 10,
+  marginBottom: 16,
+  marginHorizontal: GUTTER,
+  padding: GUTTER,
+});
+
 /** The heading of a block of the dashboard. */
 export const sectionTitle = (color = "#333333") => ({
   ...text(fonts.semibold, 18, 24),

@@ -171,8 +171,8 @@ export function openEngagementScreen(
     /** Another screen covers this one. */
     leave: () => rerender(draw(false)),
     /** Closes the screen and opens another one, with the same view-models and sample member. */
-    show(next: ReactElement, nextParams?: Params) {
-      visit = { element: next, route: { key: `${visit.route.key}+`, name: "screen", params: nextParams } };
+    show(next: ReactElement, nextParams?: object) {
+      visit = { element: next, route: { key: `${visit.route.key}+`, name: "screen", params: nextParams as Params } };
       rerender(draw(true));
     },
   };

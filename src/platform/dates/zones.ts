@@ -10,6 +10,9 @@ function getParts(at: number, options: Intl.DateTimeFormatOptions) {
 export const getZoneName = (date: Dayjs): string =>
   getParts(date.valueOf(), { hour: "numeric", timeZoneName: "short" }).timeZoneName ?? "";
 
+/** The identifier of the device's zone, such as "America/New_York". */
+export const getDeviceZone = (): string => new Intl.DateTimeFormat().resolvedOptions().timeZone;
+
 /** By how many milliseconds the zone's clocks are ahead of UTC at that moment. */
 function getOffset(at: number, timeZone: string): number {
   const n = "numeric";

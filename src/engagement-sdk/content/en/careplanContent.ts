@@ -41,10 +41,16 @@ export const careplanContent = {
     description:
       "After a hospital stay, its important to follow any care instructions given by your doctor. Setting goals for your treatment plan can help you get organized and stay healthier.",
     continue: "View Plan",
+    articleError: "We couldn't open that article. Please try again.",
+    noGoals: "There are no goals to show.",
   },
   carePlanGoalDetailsContent: {
     buttonAccLabel: "Button is disabled and You have have already completed this goal",
     completedButtonText: "Completed",
     doneButtonText: "Done",
+    closeButton: "close button",
+    linkedArticle: "Related article",
+    notAvailable: "This goal isn't available. Please open it from your care plan.",
+    saveError: "We couldn't mark this goal as done. Please try again.",
   },
 };

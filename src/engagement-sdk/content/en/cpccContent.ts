@@ -1,3 +1,5 @@
+import { timeZoneNames } from "../../model/clinical/appointments";
+
 export const cpccContent = {
   cpccCardContent: {
     defaultGet: "Sorry, looks like something is not working. Please give us some time to fix it. Then, try again.",
@@ -58,8 +60,17 @@ export const cpccContent = {
       showLess: "Show less",
       readMore: "Read more",
       rescheduleLink: "Reschedule now.",
+      showMonth: "Show the whole month",
+    },
+    errors: {
+      cancel: "We couldn't cancel your appointment. Please try again.",
+      notFound: "We couldn't find your appointment.",
+      nothingToBook: "There is no call to schedule right now.",
+      save: "We couldn't save your appointment. Please try again, or reload to see which times are still free.",
     },
     messages: {
+      between: "Between {from}-{to}",
+      bookedTime: "{from} - {to} on {date}",
       appointmentInfoTitle: "A Pharmacy Specialist Will Call You Between:",
       scheduleNoteTitle: "You can schedule up to 5 days ahead. Time listed are in",
       scheduleNoteHeader: "Scheduling Note",
@@ -84,5 +95,6 @@ export const cpccContent = {
       cmrUnscheduledShortDescription: "Your prescriptions are due for a review!",
       cmrScheduledShortDescription: "To reschedule your call with the pharmacist",
     },
+    timeZones: timeZoneNames,
   },
 };

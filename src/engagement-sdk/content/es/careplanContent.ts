@@ -44,10 +44,16 @@ export const careplanContent: typeof en = {
     description:
       "Después de una estadía en el hospital, es importante seguir las indicaciones de su médico. Fijar metas para su plan de tratamiento puede ayudarle a organizarse y a cuidar su salud.",
     continue: "Ver el plan",
+    articleError: "No pudimos abrir ese artículo. Vuelva a intentarlo.",
+    noGoals: "No hay metas que mostrar.",
   },
   carePlanGoalDetailsContent: {
     buttonAccLabel: "El botón está desactivado porque ya ha completado esta meta",
     completedButtonText: "Completado",
     doneButtonText: "Hecho",
+    closeButton: "botón de cerrar",
+    linkedArticle: "Artículo relacionado",
+    notAvailable: "Esta meta no está disponible. Ábrala desde su plan de atención.",
+    saveError: "No pudimos marcar esta meta como hecha. Vuelva a intentarlo.",
   },
 };

@@ -1,17 +1,16 @@
 import type { ComponentType } from "react";
 import { allScreens } from "../../screens/allScreens";
-import { StandIn } from "../../screens/StandIn";
 import type { EngagementConfig, HeaderScene, ScreenProps } from "../EngagementConfig";
 import { useConfig, useContent, useGeneration } from "../hooks";
 import { useWords } from "../words";
 import { EngagementHeader, StatusBarStrip } from "./EngagementHeader";
-import { EngagementRoutes, type MountedRoute, mountedRoutes } from "./EngagementRoutes";
+import { EngagementRoutes, mountedRoutes } from "./EngagementRoutes";
 import { getRightButton, getTitle, withoutBackButton, withoutHeader } from "./headerRules";
 import { OwnRoute } from "./routeHooks";
 
 /** The stack of all engagement screens, made by the host's factory. */
 export function getStackNavigator({ createStackNavigator }: EngagementConfig): ComponentType {
-  const screens = mountedRoutes.map((route) => [route, () => onRoute(allScreens[route]?.() ?? StandIn)]);
+  const screens = mountedRoutes.map((route) => [route, () => onRoute(allScreens[route]())]);
   return createStackNavigator(Object.fromEntries(screens), {
     header: (scene) => <StackHeader {...scene} />,
     initialRouteName: EngagementRoutes.DASHBOARD,
@@ -34,9 +33,6 @@ function StackHeader({ isOnTop, pop, route }: HeaderScene) {
   const title = getTitle(route.name, params, useContent());
   const rightButton = getRightButton(route.name, useWords().search);
   const generation = useGeneration();
-  if (!allScreens[route.name as MountedRoute]) {
-    return <EngagementHeader onPressBackButton={pop} rightButton={rightButton} title={title || route.name} />;
-  }
   if (withoutHeader.includes(route.name)) return <StatusBarStrip />;
   return (
     <EngagementHeader

@@ -1,3 +1,4 @@
+import type { GoalStatus } from "../../model/clinical/carePlans";
 import { library } from "./library/library";
 
 export interface ActivityProgress {
@@ -35,4 +36,8 @@ export class SampleMember {
 
   /** The ids of the questionnaires that were submitted or declined. */
   closedQuestionnaires = new Set<string>();
+  /** By the id of a care plan's intervention. */
+  goalStatuses = new Map<string, GoalStatus>();
+  /** The slot ids of calls with a pharmacist. */
+  bookedSlots = new Set<string>();
 }

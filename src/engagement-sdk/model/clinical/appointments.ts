@@ -26,9 +26,23 @@ export interface Slot {
 
 export interface SlotDay {
   date: string;
+  /** The weekday's name. */
+  day?: string;
   slots?: Slot[];
 }
 
 export interface SlotList {
   dateTimes?: SlotDay[];
 }
+
+/** What the scheduling endpoints call a time zone, by its abbreviation. Any other abbreviation is sent as it is. */
+export const timeZoneNames: Record<string, string> = {
+  EST: "Eastern Standard Time",
+  EDT: "Eastern Daylight Time",
+  CST: "Central Standard Time",
+  CDT: "Central Daylight Time",
+  MST: "Mountain Standard Time",
+  MDT: "Mountain Daylight Time",
+  PST: "Pacific Standard Time",
+  PDT: "Pacific Daylight Time",
+};

@@ -2,7 +2,7 @@ import { EngagementRoutes as Routes } from "../../core/navigation/EngagementRout
 import type { Cards, Screens } from "../Screens";
 
 /** The screens of action plans, by route. Each is loaded on its first visit. */
-export const actionPlanScreens: Screens = {
+export const actionPlanScreens = {
   [Routes.ACTION_PLAN_ADD_DEVICE]: () =>
     (require("./choice/ActionPlanAddDeviceScreen") as typeof import("./choice/ActionPlanAddDeviceScreen"))
       .ActionPlanAddDeviceScreen,
@@ -27,10 +27,10 @@ export const actionPlanScreens: Screens = {
       .ActionPlanStepScreen,
   [Routes.ACTIVITY_RATE]: () =>
     (require("./rating/ActivityRateScreen") as typeof import("./rating/ActivityRateScreen")).ActivityRateScreen,
-};
+} satisfies Screens;
 
-export const actionPlanCards: Cards = {
+export const actionPlanCards = {
   ActionPlansCarousel: () =>
     (require("./dashboard/ActionPlansCarousel") as typeof import("./dashboard/ActionPlansCarousel"))
       .ActionPlansCarousel,
-};
+} satisfies Cards;

@@ -6,9 +6,8 @@ import { newsCards } from "../health-news/loaders";
 import { programCards } from "../programs/loaders";
 import { rewardsCards } from "../rewards/loaders";
 import type { CardProps, Cards } from "../Screens";
-import { StandIn } from "../StandIn";
 
-const cards: Cards = {
+const cards: Required<Cards> = {
   ...actionPlanCards,
   ...clinicalCards,
   ...deviceCards,
@@ -21,6 +20,6 @@ type Props = { [Name in keyof CardProps]: { name: Name } & CardProps[Name] }[key
 
 /** The card of one feature, loaded when it is first shown. */
 export function DashboardCard({ name, ...props }: Props) {
-  const Card = cards[name]?.() as ComponentType<object> | undefined;
-  return Card ? <Card {...props} /> : <StandIn title={name} />;
+  const Card = cards[name]() as ComponentType<object>;
+  return <Card {...props} />;
 }

@@ -2,7 +2,7 @@ import { EngagementRoutes } from "../../core/navigation/EngagementRoutes";
 import type { Cards, Screens } from "../Screens";
 
 /** The screens of health news and interests, by route. Each is loaded on its first visit. */
-export const newsScreens: Screens = {
+export const newsScreens = {
   [EngagementRoutes.HEALTH_NEWS_DETAIL_ARTICLE]: () =>
     (require("./item/HealthNewsArticleScreen") as typeof import("./item/HealthNewsArticleScreen"))
       .HealthNewsArticleScreen,
@@ -21,10 +21,10 @@ export const newsScreens: Screens = {
       .HealthNewsSearchResultsScreen,
   [EngagementRoutes.HEALTH_NEWS_TOPIC_LANDING_PAGE]: () =>
     (require("./TopicLandingPage") as typeof import("./TopicLandingPage")).TopicLandingPage,
-};
+} satisfies Screens;
 
-export const newsCards: Cards = {
+export const newsCards = {
   HealthNewsCards: () => (require("./HealthNewsCards") as typeof import("./HealthNewsCards")).HealthNewsCards,
   InterestsCards: () =>
     (require("./interests/InterestsCards") as typeof import("./interests/InterestsCards")).InterestsCards,
-};
+} satisfies Cards;

@@ -2,7 +2,7 @@ import { EngagementRoutes } from "../../core/navigation/EngagementRoutes";
 import type { Cards, Screens } from "../Screens";
 
 /** The screens of programs, by route. Each is loaded on its first visit. */
-export const programScreens: Screens = {
+export const programScreens = {
   [EngagementRoutes.CANCER_PROGRAM]: () =>
     (require("./cancer/CancerProgramscreen") as typeof import("./cancer/CancerProgramscreen")).CancerProgramscreen,
   [EngagementRoutes.PHG_GUIDELINES]: () =>
@@ -17,9 +17,9 @@ export const programScreens: Screens = {
     (require("./detail/ProgramDetailScreen") as typeof import("./detail/ProgramDetailScreen")).ProgramDetailScreen,
   [EngagementRoutes.PROGRAMS_DASHBOARD]: () =>
     (require("./lists/ProgramsScreen") as typeof import("./lists/ProgramsScreen")).ProgramsScreen,
-};
+} satisfies Screens;
 
-export const programCards: Cards = {
+export const programCards = {
   FeaturedPrograms: () =>
     (require("./lists/FeaturedPrograms") as typeof import("./lists/FeaturedPrograms")).FeaturedPrograms,
-};
+} satisfies Cards;

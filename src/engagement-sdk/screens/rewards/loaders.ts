@@ -2,7 +2,7 @@ import { EngagementRoutes as Routes } from "../../core/navigation/EngagementRout
 import type { Cards, Screens } from "../Screens";
 
 /** The screens of badges and rewards, by route. Each is loaded on its first visit. */
-export const rewardsScreens: Screens = {
+export const rewardsScreens = {
   [Routes.BADGES]: () => (require("./badges/BadgesScreen") as typeof import("./badges/BadgesScreen")).BadgesScreen,
   [Routes.BADGES_ABOUT]: () =>
     (require("./badges/AboutBadgesScreen") as typeof import("./badges/AboutBadgesScreen")).AboutBadgesScreen,
@@ -29,8 +29,8 @@ export const rewardsScreens: Screens = {
   [Routes.SELF_REPORTED]: () =>
     (require("./myRewards/SelfReportedActivities") as typeof import("./myRewards/SelfReportedActivities"))
       .SelfReportedActivities,
-};
+} satisfies Screens;
 
-export const rewardsCards: Cards = {
+export const rewardsCards = {
   YourHealth: () => (require("./YourHealth") as typeof import("./YourHealth")).YourHealth,
-};
+} satisfies Cards;

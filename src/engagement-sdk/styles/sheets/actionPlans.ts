@@ -1,8 +1,7 @@
 import { sheet } from "../../../components/theme/sheet";
 import type { SdkColors } from "../defaultSdkColors";
-import { bottomBorder, centered, coverParent, GUTTER, noFlex, readable, row, square } from "../mixins";
+import { bottomBorder, GUTTER, noFlex, readable, row, square, stepCard } from "../mixins";
 import { challengeStyles, mealPlanStyles, multiDayStyles, ratingStyles, rewardDrawerStyles } from "./activities";
-import { stepCard } from "./stepPages";
 
 const addDevice = {
   ...sheet({
@@ -15,14 +14,6 @@ const addDevice = {
   bottomButton: sheet({ buttonContainer: { flexGrow: 1 }, stretchGuard: noFlex }),
   topButton: sheet({ buttonContainer: { flexGrow: 1, marginBottom: 12 }, stretchGuard: noFlex }),
 };
-
-const common = sheet({
-  busy: { ...coverParent, ...centered, backgroundColor: "rgba(0, 0, 0, 0.4)" },
-  error: { padding: GUTTER },
-  loading: { backgroundColor: "transparent", flexGrow: 1, justifyContent: "center", shadowOpacity: 0 },
-  page: { flex: 1 },
-  pageContent: { flexGrow: 1 },
-});
 
 const planList = sheet({
   cardsContainer: { alignItems: "center", marginTop: GUTTER },
@@ -90,7 +81,6 @@ const stepStyles = ({ actionPlans: { step } }: SdkColors) =>
 export const actionPlansStyles = (colors: SdkColors) => ({
   addDevice,
   change: planList,
-  common,
   headerImage: headerImageStyles(colors),
   progress: progressStyles(colors),
   rate: rateStyles(colors),

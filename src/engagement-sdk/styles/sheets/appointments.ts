@@ -1,63 +1,54 @@
 import { sheet } from "../../../components/theme/sheet";
 import { legible } from "../../../platform/colors/legible";
 import type { SdkColors } from "../defaultSdkColors";
-import { centered, GUTTER, square } from "../mixins";
-
-const buttonContainer = { borderRadius: 45, marginTop: 12, width: "100%" } as const;
+import { centered, fonts, GUTTER, readable, square, text } from "../mixins";
 
 export function cpccAppointmentCalendarStyles({ cpcc }: SdkColors) {
   const slotText = { textAlign: "center" } as const;
   return sheet({
-    calenderContainer: { backgroundColor: cpcc.defaultBackgroundColor, borderRadius: 30 },
-    contentContainer: { backgroundColor: cpcc.defaultBackgroundColor },
-    dateTextContainer: { alignItems: "center", paddingBottom: 12 },
-    expandableCalenderContainer: { borderColor: cpcc.calendarBorderColor, minHeight: 90 },
+    calenderContainer: { backgroundColor: cpcc.defaultBackgroundColor, borderRadius: 30, paddingTop: 16 },
+    expandableCalenderContainer: { borderColor: cpcc.calendarBorderColor },
+    handle: { height: 5, width: 40 },
     imageContainer: { ...centered, minHeight: 44 },
-    noSlotAvailableText: { ...slotText, marginVertical: GUTTER },
+    monthText: { fontFamily: fonts.semibold, marginBottom: 8, textAlign: "center" },
+    noSlotAvailableText: { ...slotText, margin: GUTTER, marginTop: 2 * GUTTER },
     selectedSlot: { backgroundColor: legible(cpcc.selectedSlotBackgroundColor, cpcc.slotTextColor) },
     selectedSlotText: { ...slotText, color: cpcc.slotTextColor },
     slotContainer: {
       ...centered,
+      backgroundColor: cpcc.defaultBackgroundColor,
       borderColor: cpcc.slotBorderColor,
-      borderWidth: 0.5,
-      minHeight: 44,
+      minHeight: 48,
       padding: 8,
       width: "50%",
     },
-    slotsContainer: { flexDirection: "row", flexWrap: "wrap" },
-    slotsWrapper: { backgroundColor: cpcc.highLightedBackgrounColor, padding: GUTTER },
+    slotsContainer: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: GUTTER, marginTop: GUTTER },
     slotText,
-    slotTitleText: { ...slotText, color: cpcc.subHeaderTextColor, fontSize: 15, lineHeight: 20, marginBottom: 12 },
   });
 }
 
 export const cpccScheduleAppointmentStyles = ({ cpcc }: SdkColors) =>
   sheet({
-    appointmentInfoContainer: { paddingHorizontal: GUTTER },
-    buttonContainer,
-    contentContainer: { backgroundColor: cpcc.highLightedBackgrounColor, flexGrow: 1 },
-    descriptionContainer: { paddingBottom: GUTTER, paddingHorizontal: GUTTER },
+    appointmentInfoContainer: { gap: 4, paddingBottom: GUTTER, paddingHorizontal: GUTTER },
+    buttonContainer: { marginBottom: 12 },
+    contentContainer: { backgroundColor: cpcc.highLightedBackgrounColor },
+    descriptionContainer: { paddingBottom: 8, paddingHorizontal: GUTTER },
     descriptionText: { color: cpcc.descriptionTextColor, letterSpacing: 0.06 },
-    footerContainer: { ...centered, padding: GUTTER },
-    noteHeaderText: { color: cpcc.subHeaderTextColor, fontSize: 15, lineHeight: 20 },
+    footerContainer: { paddingBottom: 8, paddingTop: GUTTER },
+    noteContainer: { marginBottom: GUTTER, marginHorizontal: GUTTER },
+    noteHeaderText: { ...text(fonts.semibold, 15, 20), color: cpcc.subHeaderTextColor },
     noteMessageText: { color: cpcc.noteTextColor, fontSize: 14, lineHeight: 20, marginTop: 4 },
-    readMoreText: { color: cpcc.moreTextColor },
+    readMoreButton: { alignSelf: "flex-start", justifyContent: "center", minHeight: 44 },
+    readMoreText: { color: readable(cpcc.moreTextColor) },
     titleContainer: { padding: GUTTER },
     titleText: { color: cpcc.titleTextColor },
   });
 
 export const cpccConfirmationStyles = ({ cpcc }: SdkColors) =>
   sheet({
-    buttonContainer,
-    contentContainer: {
-      backgroundColor: cpcc.highLightedBackgrounColor,
-      flex: 1,
-      paddingBottom: 150,
-      paddingHorizontal: GUTTER,
-    },
-    subtitleTextContainer: { marginTop: 8, width: "90%" },
-    titleContainer: { paddingVertical: GUTTER },
-    titleText: { color: cpcc.titleTextColor },
+    buttonContainer: { padding: GUTTER },
+    contentContainer: { backgroundColor: cpcc.highLightedBackgrounColor },
+    emailBanner: { marginBottom: GUTTER, marginHorizontal: GUTTER },
   });
 
 export function cpccConfirmationCardStyles({ cpcc }: SdkColors) {
@@ -67,23 +58,21 @@ export function cpccConfirmationCardStyles({ cpcc }: SdkColors) {
   return sheet({
     appointmentDateText: booked,
     appointmentTimeText: booked,
-    buttonContainer,
+    buttonContainer: { marginTop: 12 },
     cancelDateText: cancelled,
     cancelTimeText: cancelled,
-    cardContainer: { backgroundColor: cpcc.defaultBackgroundColor, borderRadius: 10, padding: 24 },
-    cardContentWrapper: { flexBasis: 0, flexGrow: 1 },
-    forgroundImage: { ...square(120), left: 15, position: "absolute", top: 0, zIndex: 1 },
-    greyText: { ...line(cpcc.descriptionTextColor), fontWeight: "bold" },
-    imagesContainer: {
-      ...square(94),
-      alignSelf: "center",
-      borderRadius: 94,
-      marginBottom: 12,
-      overflow: "hidden",
-      zIndex: 2,
+    cardContainer: {
+      alignItems: "stretch",
+      backgroundColor: cpcc.defaultBackgroundColor,
+      borderRadius: 10,
+      marginHorizontal: GUTTER,
+      padding: GUTTER,
     },
-    maskImage: { ...square(94), left: 0, position: "absolute", top: 0 },
-    rescheduleLink: line(cpcc.titleTextColor),
+    forgroundImage: { ...square(120), left: 15, position: "absolute", top: 0 },
+    greyText: { ...line(cpcc.descriptionTextColor), fontFamily: fonts.bold },
+    imagesContainer: { ...square(94), alignSelf: "center", borderRadius: 47, marginBottom: 12, overflow: "hidden" },
+    maskImage: square(94),
+    rescheduleContainer: { alignItems: "center", gap: 8, marginTop: 12 },
     rescheduleText: line(cpcc.descriptionTextColor),
   });
 }

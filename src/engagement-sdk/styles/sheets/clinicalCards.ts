@@ -5,7 +5,7 @@ import { perPlatform } from "../device";
 import { GUTTER, row, sectionShadow, sectionTitle } from "../mixins";
 
 function clinicalCard({ questionnaire: { headerImage } }: SdkColors) {
-  const container = { backgroundColor: headerImage.background, padding: GUTTER };
+  const container = { backgroundColor: headerImage.background, paddingHorizontal: GUTTER, paddingTop: GUTTER };
   return sheet({
     button: { minWidth: 10, paddingTop: perPlatform({ android: 7, ios: 11 }), width: "auto" },
     card: { flexDirection: "row", height: "auto", width: "auto" },
@@ -40,10 +40,9 @@ export function cpccCardStyles(colors: SdkColors) {
   return sheet({
     cpccCard: card,
     cpccCardButtonSize: button,
-    cpccCardContainer: { ...container, height: 400 },
+    cpccCardContainer: { ...container, gap: GUTTER },
     cpccCardText: { fontSize: 16, lineHeight: 22, width },
-    cpccCardTitle: { fontSize: 20, fontWeight: "bold", width },
-    cpccCarePlanCardContainer: container,
+    cpccCardTitle: { fontSize: 20, width },
     cpccImageContainer: image,
     imageOverlay: overlay,
     rootContainer: root,

@@ -38,3 +38,11 @@ export function rootContainerStyles(colors: SdkColors) {
     scrollToTopOuterContainer: { ...square(40), alignSelf: "flex-end", marginRight: 30 },
   });
 }
+
+export const statusStyles = sheet({
+  busy: { ...coverParent, ...centered, backgroundColor: "rgba(0, 0, 0, 0.4)" },
+  error: { padding: GUTTER },
+  loading: { backgroundColor: "transparent", flexGrow: 1, justifyContent: "center", shadowOpacity: 0 },
+  page: { flex: 1 },
+  pageContent: { flexGrow: 1 },
+});

@@ -1,6 +1,7 @@
 import { Dimensions, Platform } from "react-native";
 import { getFromStorage, saveToStorage } from "../../../app/shared/storage";
 import { dayjs } from "../../../platform/dates";
+import { getDeviceZone } from "../../../platform/dates/zones";
 import { uuid } from "../../../platform/random";
 import type { DeviceFingerprint } from "../../../types";
 
@@ -54,7 +55,7 @@ function describeDevice(deviceId: string): DeviceFingerprint {
     plugins: "",
     screenResolution: "",
     sessionStorage: false,
-    timezone: new Intl.DateTimeFormat().resolvedOptions().timeZone,
+    timezone: getDeviceZone(),
     timezoneOffset: dayjs().utcOffset(),
     uaBrowser: { major: "", name: "", version: "" },
     uaCPU: { architecture: "" },

@@ -1,4 +1,6 @@
 export const engagement = {
+  // The route that the link "update your information" opens.
+  questionnaire: { digitalQuestionnaireContent: { alert: { payload: "ContactInformation" } } },
   rewards: {
     benefitsHub: {
       cardContent:

@@ -1,6 +1,7 @@
 import type { engagement as en } from "../en/engagement";
 
 export const engagement: typeof en = {
+  questionnaire: { digitalQuestionnaireContent: { alert: { payload: "ContactInformation" } } },
   rewards: {
     benefitsHub: {
       cardContent:

@@ -2,8 +2,8 @@ import { Image, ScrollView } from "react-native";
 import { BodyCopy, Button, ButtonType, H1, H3 } from "../../../../components";
 import { useContentImage, useNavFocusEffect, useStyles } from "../../../core/hooks";
 import { useViewModel } from "../../../core/useViewModel";
-import { LoadError } from "../common/LoadError";
-import { Loading } from "../common/Loading";
+import { LoadError } from "../../common/status/LoadError";
+import { Loading } from "../../common/status/Loading";
 
 /** Offers to link a tracker after the start of a plan that measures something. */
 export function ActionPlanAddDeviceScreen() {

@@ -4,8 +4,8 @@ import { useContent, useContentImage, useNavFocusEffect, useStyles } from "../..
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useViewModel } from "../../../core/useViewModel";
 import { actionPlanStringIDs } from "../../../view-models/action-plans/actionPlanStringIDs";
-import { LoadError } from "../common/LoadError";
-import { Loading } from "../common/Loading";
+import { LoadError } from "../../common/status/LoadError";
+import { Loading } from "../../common/status/Loading";
 import { activeDisplayHelper } from "./activeDisplayHelper";
 import { ListHeading } from "./ListHeading";
 import { PlanCards } from "./PlanCards";

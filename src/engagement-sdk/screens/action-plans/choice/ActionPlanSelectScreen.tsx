@@ -2,8 +2,8 @@ import { ScrollView } from "react-native";
 import { useContent, useNavFocusEffect, useStyles } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useViewModel } from "../../../core/useViewModel";
-import { LoadError } from "../common/LoadError";
-import { Loading } from "../common/Loading";
+import { LoadError } from "../../common/status/LoadError";
+import { Loading } from "../../common/status/Loading";
 import { ListHeading } from "./ListHeading";
 import { PlanCards } from "./PlanCards";
 

@@ -4,11 +4,11 @@ import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useNavigationParams } from "../../../core/navigation/routeHooks";
 import { useViewModel } from "../../../core/useViewModel";
 import { NO_SUCH_PLAN } from "../../../view-models/action-plans/ActionPlanBaseViewModel";
+import { BusyPage } from "../../common/status/BusyPage";
+import { LoadError } from "../../common/status/LoadError";
+import { Loading } from "../../common/status/Loading";
 import { ActionPlanHeaderImage } from "../common/ActionPlanHeaderImage";
-import { BusyPage } from "../common/BusyPage";
 import { ConfirmPopup } from "../common/ConfirmPopup";
-import { LoadError } from "../common/LoadError";
-import { Loading } from "../common/Loading";
 
 /** Describes one plan, and starts it. */
 export function ActionPlanSetup() {

@@ -6,8 +6,8 @@ import { useContent, useContentImage, useLanguage, useNavFocusEffect, useStyles 
 import { Screen } from "../../../core/Screen";
 import { useViewModel } from "../../../core/useViewModel";
 import { getFormattedDate } from "../../../utils/dates";
-import { LoadError } from "../common/LoadError";
-import { Loading } from "../common/Loading";
+import { LoadError } from "../../common/status/LoadError";
+import { Loading } from "../../common/status/Loading";
 
 /** The active plan's progress and its next step. */
 export function ActionPlanHeaderCard() {

@@ -4,8 +4,8 @@ import { useContent, useFeatures, useNavFocusEffect, useStyles } from "../../../
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useViewModel } from "../../../core/useViewModel";
 import { EngagementFeatures } from "../../../model/EngagementFeatures";
-import { LoadError } from "../common/LoadError";
-import { Loading } from "../common/Loading";
+import { LoadError } from "../../common/status/LoadError";
+import { Loading } from "../../common/status/Loading";
 import { ActionPlanHeaderCard } from "./ActionPlanHeaderCard";
 import { ActionPlanInAppModal } from "./ActionPlanInAppModal";
 import { PlanSlides } from "./PlanSlides";

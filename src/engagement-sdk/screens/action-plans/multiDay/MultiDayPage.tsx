@@ -13,9 +13,9 @@ import type {
 import { ChallengeRewardDrawer } from "../../common/contentPage/ChallengeRewardDrawer";
 import { ImageIconHeader } from "../../common/contentPage/ImageIconHeader";
 import { RibbonIcon } from "../../common/contentPage/RibbonIcon";
-import { BusyPage } from "../common/BusyPage";
-import { LoadError } from "../common/LoadError";
-import { Loading } from "../common/Loading";
+import { BusyPage } from "../../common/status/BusyPage";
+import { LoadError } from "../../common/status/LoadError";
+import { Loading } from "../../common/status/Loading";
 import { useFallbackTitle } from "../common/useFallbackTitle";
 import { MultiDayBottomButtonContainer } from "./MultiDayBottomButtonContainer";
 import { MultiDayPopups } from "./MultiDayPopups";

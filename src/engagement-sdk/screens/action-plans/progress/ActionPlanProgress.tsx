@@ -4,11 +4,11 @@ import { useContent, useContentImage, useFeatures, useNavFocusEffect, useStyles 
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useViewModel } from "../../../core/useViewModel";
 import { EngagementFeatures } from "../../../model/EngagementFeatures";
+import { LoadError } from "../../common/status/LoadError";
+import { Loading } from "../../common/status/Loading";
 import { DeviceSourceCard } from "../../devices/cards/DeviceSourceCard";
 import { ProgressGraphView } from "../../devices/charts/ProgressGraphView";
 import { ActionPlanHeaderImage } from "../common/ActionPlanHeaderImage";
-import { LoadError } from "../common/LoadError";
-import { Loading } from "../common/Loading";
 import { Step } from "./Step";
 
 /** The home of the active plan: its chart, its steps and the member's trackers. */

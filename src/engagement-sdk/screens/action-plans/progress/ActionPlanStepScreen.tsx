@@ -8,8 +8,8 @@ import { useNavigationParams } from "../../../core/navigation/routeHooks";
 import { useViewModel } from "../../../core/useViewModel";
 import { ActivityType } from "../../../model/actionPlans/Activity";
 import { colorNames } from "../../../styles";
-import { LoadError } from "../common/LoadError";
-import { Loading } from "../common/Loading";
+import { LoadError } from "../../common/status/LoadError";
+import { Loading } from "../../common/status/Loading";
 import { useFallbackTitle } from "../common/useFallbackTitle";
 
 /** The activities of one step, of which the member does one. */

@@ -4,9 +4,9 @@ import { useContent, useImages, useNavFocusEffect, useStyles } from "../../../co
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useViewModel } from "../../../core/useViewModel";
 import { ActionPlanType } from "../../../view-models/action-plans/ActionPlanType";
-import { BusyPage } from "../common/BusyPage";
-import { LoadError } from "../common/LoadError";
-import { Loading } from "../common/Loading";
+import { BusyPage } from "../../common/status/BusyPage";
+import { LoadError } from "../../common/status/LoadError";
+import { Loading } from "../../common/status/Loading";
 import { Accomplishment } from "./Accomplishment";
 import { ActionPlanRewardDrawer } from "./ActionPlanRewardDrawer";
 import { Stars } from "./Stars";

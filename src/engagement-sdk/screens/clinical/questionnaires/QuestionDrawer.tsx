@@ -1,6 +1,6 @@
 import { BottomDrawer, ButtonType } from "../../../../components";
 import { useStyles } from "../../../core/hooks";
-import { WideButton } from "./WideButton";
+import { WideButton } from "../WideButton";
 
 interface Action {
   onPress: () => void;

@@ -6,7 +6,7 @@ import { useViewModel } from "../../../../core/useViewModel";
 import { ApiErrorInlineAlert } from "../../../../core/widgets/ApiErrorInlineAlert";
 import { QuestionnaireId } from "../../../../model/clinical/questionnaires";
 import { CardType } from "../../../../view-models/dashboard/ManageMyHealthHeaderViewModel";
-import { QuestionnaireDashboardCard } from "./QuestionnaireDashboardCard";
+import { ClinicalCard } from "../../ClinicalCard";
 
 interface Props {
   questionnaireType?: QuestionnaireId;
@@ -33,9 +33,9 @@ export function QuestionnaireDashboard({ questionnaireType = QuestionnaireId.Que
       {loading ? (
         <ComponentLoadingIndicator isVisible loadingText={clinicalContent.loading.PDQ} />
       ) : due ? (
-        <QuestionnaireDashboardCard
+        <ClinicalCard
           onAction={() => viewModel.handleNavigation(questionnaireType, due.isRx ?? false)}
-          questionnaireConfig={dashboardContent[questionnaireType]}
+          texts={dashboardContent[questionnaireType]}
         />
       ) : (
         <ApiErrorInlineAlert

@@ -8,9 +8,9 @@ import { ApiErrorInlineAlert } from "../../../../core/widgets/ApiErrorInlineAler
 import { FormScrollView } from "../../../../core/widgets/FormScrollView";
 import { findQuestionnaireConfig } from "../../../../view-models/clinical/questionnaires/DigitalQuestionnaireConfig";
 import type { Step } from "../../../../view-models/clinical/questionnaires/QuestionNavigationViewModel";
+import { WideButton } from "../../WideButton";
 import { NotAvailableNotice } from "../NotAvailableNotice";
 import { QuestionTryAgainDrawer } from "../QuestionTryAgainDrawer";
-import { WideButton } from "../WideButton";
 import { DoLaterLink } from "./DoLaterLink";
 import { Question } from "./Question";
 import { QuestionButtons } from "./QuestionButtons";

@@ -5,8 +5,8 @@ import { useViewModel } from "../../../../core/useViewModel";
 import { getQuestions, isTyped } from "../../../../view-models/clinical/questionnaires/items";
 import type { Step } from "../../../../view-models/clinical/questionnaires/QuestionNavigationViewModel";
 import { NurseLine } from "../../nurse/NurseLine";
+import { WideButton } from "../../WideButton";
 import { ErrorLine } from "../inputs/ErrorLine";
-import { WideButton } from "../WideButton";
 import { DoLaterLink } from "./DoLaterLink";
 
 interface Props {

@@ -3,7 +3,7 @@ import { BodyCopy, ButtonType, H1 } from "../../../../../components";
 import { useContent, useNavigate, useStyles } from "../../../../core/hooks";
 import { EngagementRoutes } from "../../../../core/navigation/EngagementRoutes";
 import { useNavigationParams } from "../../../../core/navigation/routeHooks";
-import { WideButton } from "../WideButton";
+import { WideButton } from "../../WideButton";
 
 /** The wellness notice, which a member accepts before the health assessment. */
 export function AdaGinaScreen() {

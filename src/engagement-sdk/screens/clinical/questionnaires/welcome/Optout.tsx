@@ -5,9 +5,9 @@ import { useViewModel } from "../../../../core/useViewModel";
 import { spokenName } from "../../../../utils/spokenName";
 import { ClinicalAnalytics } from "../../../../view-models/clinical/questionnaires/ClinicalAnalytics";
 import type { QuestionnaireConfig } from "../../../../view-models/clinical/questionnaires/DigitalQuestionnaireConfig";
+import { WideButton } from "../../WideButton";
 import { QuestionDrawer } from "../QuestionDrawer";
 import { QuestionTryAgainDrawer } from "../QuestionTryAgainDrawer";
-import { WideButton } from "../WideButton";
 
 interface Props {
   config: QuestionnaireConfig;

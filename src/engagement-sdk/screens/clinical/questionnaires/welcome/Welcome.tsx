@@ -6,7 +6,7 @@ import { spokenName } from "../../../../utils/spokenName";
 import { ClinicalAnalytics } from "../../../../view-models/clinical/questionnaires/ClinicalAnalytics";
 import type { QuestionnaireConfig } from "../../../../view-models/clinical/questionnaires/DigitalQuestionnaireConfig";
 import { NurseLine } from "../../nurse/NurseLine";
-import { WideButton } from "../WideButton";
+import { WideButton } from "../../WideButton";
 import { Optout } from "./Optout";
 
 interface Props {

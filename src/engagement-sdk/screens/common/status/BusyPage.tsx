@@ -12,7 +12,7 @@ interface Props {
 
 /** A scrolling page that a spinner can cover. That is no modal: iOS can't open one while another closes. */
 export function BusyPage({ children, isBusy, style }: Props) {
-  const styles = useStyles().actionPlans.common;
+  const styles = useStyles().common.status;
   const { loading } = useWords();
   const announced = useAnnouncement(isBusy ? loading : undefined);
   return (

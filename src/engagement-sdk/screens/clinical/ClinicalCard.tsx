@@ -1,14 +1,15 @@
-import { IllustrationCard, IllustrationCardType } from "../../../../../components";
-import { useImages, useStyles } from "../../../../core/hooks";
-import { spokenName } from "../../../../utils/spokenName";
+import { IllustrationCard, IllustrationCardType } from "../../../components";
+import { useImages, useStyles } from "../../core/hooks";
+import { spokenName } from "../../utils/spokenName";
 
 interface Props {
   onAction: () => void;
-  questionnaireConfig: Record<"description" | "getStarted" | "getStartedAccessibilityText" | "title", string>;
+  texts: Record<"description" | "getStarted" | "getStartedAccessibilityText" | "title", string>;
 }
 
-export function QuestionnaireDashboardCard({ onAction, questionnaireConfig }: Props) {
-  const { description, getStarted, getStartedAccessibilityText, title } = questionnaireConfig;
+/** The dashboard's card for a questionnaire or a care plan. */
+export function ClinicalCard({ onAction, texts }: Props) {
+  const { description, getStarted, getStartedAccessibilityText, title } = texts;
   const styles = useStyles().questionnaire;
   return (
     <IllustrationCard

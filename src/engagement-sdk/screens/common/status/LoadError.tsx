@@ -4,8 +4,9 @@ import { ApiErrorInlineAlert } from "../../../core/widgets/ApiErrorInlineAlert";
 import { useWords } from "../../../core/words";
 
 interface Props {
-  error: unknown;
-  onReload: () => void;
+  error?: unknown;
+  /** Without it there is no link. */
+  onReload?: () => void;
   /** In place of "Reload". */
   reloadText?: string;
   /** In place of the general apology. */
@@ -15,13 +16,13 @@ interface Props {
 export function LoadError({ error, onReload, reloadText, text }: Props) {
   const { reload } = useWords();
   return (
-    <View style={useStyles().actionPlans.common.error}>
+    <View style={useStyles().common.status.error}>
       <ApiErrorInlineAlert
         apiErrorProps={{
           apiErrorResponse: error,
           defaultErrorLabel: "text",
           errorContent: { text },
-          reloadButtonText: reloadText ?? reload,
+          reloadButtonText: onReload && (reloadText ?? reload),
         }}
         onPress={onReload}
       />

@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
-import { Button } from "../../../../components";
-import { useStyles } from "../../../core/hooks";
+import { Button } from "../../../components";
+import { useStyles } from "../../core/hooks";
 
 /** A button across the page or the drawer. */
 export function WideButton(props: Omit<ComponentProps<typeof Button>, "styleOverrides">) {

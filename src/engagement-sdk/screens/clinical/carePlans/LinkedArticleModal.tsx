@@ -1,0 +1,44 @@
+import { ScrollView } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { Icon, IconNames } from "../../../../components";
+import { Touchable } from "../../../../platform/interaction/Touchable";
+import { Overlay } from "../../../../platform/overlay/Overlay";
+import { useContent, useStyles } from "../../../core/hooks";
+import { useViewModel } from "../../../core/useViewModel";
+import { Loading } from "../../common/status/Loading";
+import { Article } from "./Article";
+
+export function LinkedArticleModal() {
+  const [viewModel, { linkContent, loading, showLinkModal = false }] = useViewModel("carePlanDetailsViewModel");
+  const { closeButton, linkedArticle } = useContent().carePlan.carePlanGoalDetailsContent;
+  const styles = useStyles().carePlan.carePlanGoalDetails;
+  const close = () => viewModel.closeLinkModal();
+  return (
+    <Overlay
+      accessibilityLabel={linkedArticle}
+      animationType="slide"
+      hasBox={false}
+      isVisible={showLinkModal}
+      onBackdropPress={close}
+    >
+      <SafeAreaView style={styles.modalContainer}>
+        <Touchable
+          accessibilityLabel={closeButton}
+          accessibilityRole="button"
+          onPress={close}
+          style={styles.modalCloseBtn}
+          testID="tooltip_close_button"
+        >
+          <Icon name={IconNames.DELETE} style={styles.modalCloseBtnIcon} />
+        </Touchable>
+        {loading ? (
+          <Loading />
+        ) : (
+          <ScrollView bounces={false} contentContainerStyle={styles.modalArticle} tabIndex={0}>
+            <Article html={linkContent} />
+          </ScrollView>
+        )}
+      </SafeAreaView>
+    </Overlay>
+  );
+}
