@@ -27,6 +27,10 @@ const manifest: ConfigPlugin = (config) =>
     // Any other change of the phone's settings draws the app anew, which ends the member's session. React Native takes
     // these in its stride, too. Not so the display size ("density"): texts that stand there would keep their old size.
     getMainActivityOrThrow(project.modResults).$["android:configChanges"] += "|fontScale|fontWeightAdjustment";
+    // The permission alone would make the store hide the app from devices without a camera.
+    project.modResults.manifest["uses-feature"] = ["camera", "camera.autofocus"].map((feature) => ({
+      $: { "android:name": `android.hardware.${feature}`, "android:required": "false" },
+    }));
     return project;
   });
 
@@ -78,7 +82,7 @@ const config: ExpoConfig = {
     versionCode,
     adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: "#ffffff" },
     allowBackup: false,
-    // Up to Android 9 a web page needs WRITE_EXTERNAL_STORAGE to save a file.
+    // Up to Android 9 the card scan, and a web page that saves a file, need WRITE_EXTERNAL_STORAGE.
     blockedPermissions: ["READ_EXTERNAL_STORAGE", "SYSTEM_ALERT_WINDOW", "VIBRATE"],
   },
   ios: { bundleIdentifier: IOS_BUNDLE_ID, buildNumber: String(versionCode), infoPlist: reasons.en },

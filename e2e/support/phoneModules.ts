@@ -123,6 +123,14 @@ export function createModules({ plain, secure }: PhoneStorage, note: (event: str
     },
     ExpoSplashScreen: { hide: () => note("splash hidden"), preventAutoHideAsync: async () => true },
     ExponentConstants: { getWebViewUserAgentAsync: async () => "Phone", manifest: "{}", executionEnvironment: "bare" },
+    FileSystem: {
+      cacheDirectory: "file:///cache/",
+      FileSystemDirectory: class {
+        exists = false;
+        constructor(readonly uri: string) {}
+        validatePath() {}
+      },
+    },
   };
   const expoGlobal = {
     EventEmitter,

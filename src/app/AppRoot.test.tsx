@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Modal } from "react-native";
 import { ZelbronaAppContext } from "../brand/ZelbronaAppContext";
 import { alert } from "../platform/alert";
+import { cardScanner } from "../platform/cardScanner";
 import { type HttpAnswer, type HttpRequest, http } from "../platform/http";
 import * as locale from "../platform/locale";
 import { location } from "../platform/location";
@@ -174,6 +175,12 @@ test("start-up content that comes after the sign-in keeps what the member's stat
   await signIn("Maria");
   await answerLate(named("Care anywhere"));
   expect(screen.getByText("Care in Iowa")).toBeTruthy();
+});
+
+test("a start deletes the photo that an interrupted card scan has left", async () => {
+  const cleanUp = jest.spyOn(cardScanner, "cleanUp");
+  await start(home);
+  expect(cleanUp).toHaveBeenCalled();
 });
 
 describe("the end of a session", () => {

@@ -3,6 +3,7 @@ import { deleteBiometrics } from "../../features/sign-in/biometrics/biometricSto
 import { removeRememberedUserName } from "../../features/sign-in/shared/signInStorage";
 import { APP_INIT } from "../../network/endpoints";
 import { accessibility } from "../../platform/accessibility";
+import { cardScanner } from "../../platform/cardScanner";
 import { getDeviceLocale } from "../../platform/locale";
 import { type GeolocationPosition, Languages } from "../../types";
 import { FeatureNames } from "../features/FeatureNames";
@@ -45,6 +46,7 @@ export class DefaultAppInitializer {
     }
     await fontsLoaded;
     this.appContext.declareStarted();
+    cardScanner.cleanUp();
   }
 
   /** The member may refuse; either way they are asked once. */

@@ -3,16 +3,17 @@ import { launchCameraAsync } from "expo-image-picker";
 import { readCard } from "./readCard";
 import type { CardScanner } from "./types";
 
-const mockDeleted: string[] = [];
+const mockDelete = jest.fn();
 jest.mock("@react-native-ml-kit/text-recognition", () => ({ recognize: jest.fn() }));
 jest.mock("expo-image-picker", () => ({
   launchCameraAsync: jest.fn(),
   requestCameraPermissionsAsync: async () => ({ granted: true }),
 }));
 jest.mock("expo-file-system", () => ({
-  File: function File(uri: string) {
-    return { delete: () => mockDeleted.push(uri) };
+  Directory: function Directory(...path: string[]) {
+    return { delete: () => mockDelete(path.join("/")), exists: true };
   },
+  Paths: { cache: "cache" },
 }));
 
 const VISA = "4111111111111111";
@@ -31,7 +32,7 @@ test.each(["", "4111 1111 1111 1112", "4111 1111 1111", "Call 1-800-555-0100 05/
   expect(readCard(text)).toBeUndefined();
 });
 
-test("the photo is deleted whether or not it can be read", async () => {
+test("the photo is deleted however the scan ends, and a failure to delete it doesn't lose the card", async () => {
   // Not imported: the type check for browsers would read it with their types of the packages.
   const cardScanner: CardScanner = require("./index.native").cardScanner;
   const recognize = jest.mocked(TextRecognition.recognize);
@@ -45,5 +46,16 @@ test("the photo is deleted whether or not it can be read", async () => {
   await expect(scan("blurred")).rejects.toThrow();
   recognize.mockRejectedValueOnce(new Error("no model"));
   await expect(scan("failed")).rejects.toThrow();
-  expect(mockDeleted).toEqual(["sharp", "blurred", "failed"]);
+  // The picker copies the photo before it measures it, which can fail.
+  jest.mocked(launchCameraAsync).mockRejectedValueOnce(new Error("no picture"));
+  await expect(cardScanner.scan()).rejects.toThrow();
+  expect(mockDelete.mock.calls).toEqual(Array(4).fill(["cache/ImagePicker"]));
+
+  const warn = jest.spyOn(console, "warn").mockImplementation(() => {});
+  mockDelete.mockImplementationOnce(() => {
+    throw new Error("in use");
+  });
+  recognize.mockResolvedValueOnce({ blocks: [], text: VISA });
+  await expect(scan("sharp")).resolves.toMatchObject({ cardNumber: VISA });
+  warn.mockRestore();
 });

@@ -10,7 +10,7 @@ export interface ScannedCard {
 export interface CardScanner {
   /** A browser has none. */
   isAvailable(): boolean;
-  /** Deletes the photo of a scan that the system interrupted by ending the app. */
+  /** Deletes the photo of a scan during which Android ended the app, as it does when memory is short. */
   cleanUp(): void;
   /**
    * Lets the member photograph a card, reads it on the device and deletes the photo. Resolves with undefined when they
