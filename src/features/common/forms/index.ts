@@ -12,3 +12,4 @@ export { SwitchRow } from "./SwitchRow";
 export { showGenericError } from "./showGenericError";
 export { showNotice } from "./showNotice";
 export { ValidatedField } from "./ValidatedField";
+export { WaitingLine } from "./WaitingLine";

@@ -5,7 +5,7 @@ import { ReviewOrderActions } from "../../../../navigation/actions";
 import { GET_PHARMACIES, GOOGLE_PLACES_AUTOCOMPLETE, GOOGLE_PLACES_DETAILS } from "../../../../network/endpoints";
 import type { Suggestion } from "../../../common/addresses";
 import { sortByWholeMiles } from "../storeOrder";
-import { MedicaidPharmacySearchView, type SearchProblem } from "./MedicaidPharmacySearchView";
+import { MedicaidPharmacySearchView, type SearchStatus } from "./MedicaidPharmacySearchView";
 
 const searchRadii = [5, 10, 20, 50, 75];
 const MIN_TEXT_LENGTH = 3;
@@ -15,7 +15,7 @@ const COUNTRY_SUFFIX = ", USA";
 interface State {
   /** What to search around. Search waits for it. */
   place?: { name?: string; point: Coordinates };
-  problem?: SearchProblem;
+  status?: SearchStatus;
   searchText: string;
   selectedDistance: number;
   /** Empty while the list is hidden. */
@@ -24,7 +24,7 @@ interface State {
 
 const initialState: State = {
   place: undefined,
-  problem: undefined,
+  status: undefined,
   searchText: "",
   selectedDistance: searchRadii[0],
   suggestions: [],
@@ -42,7 +42,7 @@ export class MedicaidPharmacySearch extends NavigableComponent<{ heading?: React
 
   private fillField(searchText: string, place?: State["place"]) {
     this.fieldVersion++;
-    this.setState({ place, problem: undefined, searchText });
+    this.setState({ place, status: undefined, searchText });
   }
 
   /** Wraps a callback so that it does nothing once the field has changed. */
@@ -65,7 +65,7 @@ export class MedicaidPharmacySearch extends NavigableComponent<{ heading?: React
           data: placeId,
           display: label.slice(0, -COUNTRY_SUFFIX.length),
         }));
-        this.setState({ problem: suggestions.length ? undefined : "noPlaces", suggestions });
+        this.setState({ status: suggestions.length ? undefined : "noPlaces", suggestions });
       }),
       { payload: searchText, showLoadingIndicator: false },
     );
@@ -83,7 +83,8 @@ export class MedicaidPharmacySearch extends NavigableComponent<{ heading?: React
     );
   };
 
-  private onPressUseCurrentLocation = () =>
+  private onPressUseCurrentLocation = () => {
+    this.setState({ status: "locating" });
     currentLocation(
       this.whileFieldStands(({ coords: { latitude, longitude } }) => {
         const name = this.currentLocationText;
@@ -92,10 +93,11 @@ export class MedicaidPharmacySearch extends NavigableComponent<{ heading?: React
       }),
       this.whileFieldStands(() => {
         this.logger.warn("Failed getting current location for specialty checkout store search");
-        this.setState({ problem: "noPosition" });
+        this.setState({ status: "noPosition" });
       }),
       this.labels.locationAlert,
     );
+  };
 
   private onFocusSearchField = () => {
     if (this.state.searchText === this.currentLocationText) this.fillField("");

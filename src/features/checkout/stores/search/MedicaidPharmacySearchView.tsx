@@ -5,9 +5,9 @@ import { StyledComponent, type StyleFunction } from "../../../../app/base/Styled
 import { BodyCopy, ExpandableDropdown, FormButtons, H1, IconTextLink, InlineAlert } from "../../../../ui";
 import { IconNames } from "../../../../ui/theme";
 import { PlaceField, type Suggestion } from "../../../common/addresses";
-import { FormPage } from "../../../common/forms";
+import { FormPage, WaitingLine } from "../../../common/forms";
 
-export type SearchProblem = "noPlaces" | "noPosition";
+export type SearchStatus = "locating" | "noPlaces" | "noPosition";
 
 type PharmacySearchViewStyle = Record<"currentLocation", ViewStyle>;
 
@@ -28,7 +28,7 @@ interface Props {
   onPressSuggestion: (suggestion: Suggestion) => void;
   onPressUseCurrentLocation: () => void;
   onSelectDistance: (miles: number) => void;
-  problem?: SearchProblem;
+  status?: SearchStatus;
   searchText: string;
   selectedDistance: number;
   suggestions: Suggestion[];
@@ -39,7 +39,7 @@ export class MedicaidPharmacySearchView extends StyledComponent<Props, PharmacyS
   defaultStyle = defaultStyle;
 
   private renderControls() {
-    const { distances, isSearchButtonDisabled, onSelectDistance, problem, selectedDistance } = this.props;
+    const { distances, isSearchButtonDisabled, onSelectDistance, status, selectedDistance } = this.props;
     const texts = this.labels.pharmacy.pharmacySearchInitialScreen;
     const toOption = (value: number) => ({ label: formatText(texts.distanceSelection, value), value });
     return (
@@ -51,7 +51,8 @@ export class MedicaidPharmacySearchView extends StyledComponent<Props, PharmacyS
         >
           {texts.useCurrentLocation}
         </IconTextLink>
-        {problem === "noPosition" && (
+        {status === "locating" && <WaitingLine text={texts.locating} />}
+        {status === "noPosition" && (
           <InlineAlert alertType="error" useMiniIcon>
             {texts.noPosition}
           </InlineAlert>
@@ -75,7 +76,7 @@ export class MedicaidPharmacySearchView extends StyledComponent<Props, PharmacyS
   }
 
   render() {
-    const { heading, problem, searchText, suggestions } = this.props;
+    const { heading, status, searchText, suggestions } = this.props;
     const texts = this.labels.pharmacy.pharmacySearchInitialScreen;
     // A screen reader would wander from the list to the controls that it covers.
     const isListAlone = suggestions.length > 0 && this.appState.isScreenReaderEnabled;
@@ -88,7 +89,7 @@ export class MedicaidPharmacySearchView extends StyledComponent<Props, PharmacyS
           </>
         )}
         <PlaceField
-          errorMessage={problem === "noPlaces" ? texts.noPlaces : undefined}
+          errorMessage={status === "noPlaces" ? texts.noPlaces : undefined}
           isListFloating={!isListAlone}
           label={texts.searchInputLabel}
           onBlur={this.props.onBlurSearchField}

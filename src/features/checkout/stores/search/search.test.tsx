@@ -90,7 +90,9 @@ test("the phone's position is a place until the field is entered; a refusal is t
   fireEvent.press(button("Use My Current Location"));
   await screen.findByText(/couldn’t find your location/);
   fireEvent.press(button("Use My Current Location"));
+  screen.getByText("Finding your location…");
   await screen.findByDisplayValue("Current Location");
+  expect(screen.queryByText("Finding your location…")).toBeNull();
   expect(button("Search")).toBeEnabled();
   fireEvent(field(), "focus");
   expect(field().props.value).toBe("");

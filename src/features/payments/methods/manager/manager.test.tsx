@@ -118,7 +118,9 @@ test("a scan fills the form; an unreadable photo is told and changes nothing", a
   await open();
   press("Add a Debit or Credit Card");
   press("Scan your card");
+  screen.getByText("Scanning your card…");
   await screen.findByText("2020");
+  expect(screen.queryByText("Scanning your card…")).toBeNull();
   expect(button("Add Card")).toBeDisabled();
   press("Scan your card");
   await screen.findByText(/couldn't read your card/);

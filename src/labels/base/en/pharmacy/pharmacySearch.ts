@@ -3,6 +3,7 @@ export const pharmacySearchInitialScreen = {
   distanceInputLabel: "Search Within",
   distanceSelection: "%1 Miles",
   header: "Search store location",
+  locating: "Finding your location…",
   noPlaces: "We found no such place. Check the spelling or try a ZIP code.",
   noPosition: "We couldn’t find your location. Allow the app to use it, or type a place above.",
   search: "Search",

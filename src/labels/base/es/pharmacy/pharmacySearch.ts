@@ -5,6 +5,7 @@ export const pharmacySearchInitialScreen: typeof en.pharmacySearchInitialScreen 
   distanceInputLabel: "Buscar dentro de",
   distanceSelection: "%1 Millas",
   header: "Busque una tienda",
+  locating: "Buscando su ubicación…",
   noPlaces: "No encontramos ese lugar. Revise lo que escribió o pruebe con un código postal.",
   noPosition: "No pudimos encontrar su ubicación. Permita que la aplicación la use o escriba un lugar arriba.",
   search: "Buscar",

@@ -39,6 +39,7 @@ export const addCreditCardForm = {
   yearLabel: "Year",
   scanCard: "Scan your card",
   scanFailed: "We couldn't read your card. Check that the app may use the camera and try again, or type the number.",
+  scanning: "Scanning your card…",
 };
 
 export const creditCardForm = {

@@ -42,6 +42,7 @@ export const addCreditCardForm: typeof en.addCreditCardForm = {
   scanCard: "Escanear su tarjeta",
   scanFailed:
     "No pudimos leer su tarjeta. Revise que la aplicación tenga permiso para usar la cámara e inténtelo de nuevo, o escriba el número.",
+  scanning: "Escaneando su tarjeta…",
 };
 
 export const creditCardForm: typeof en.creditCardForm = {
