@@ -16,7 +16,7 @@ export interface RadioButtonGroupStyleSchema {
 
 const defaultStyle: StyleFunction<RadioButtonGroupStyleSchema> = () => ({
   button: { alignItems: "center", flexDirection: "row", minHeight: 44, paddingRight: 20 },
-  buttonLabel: { flexShrink: 1, marginLeft: 10 },
+  buttonLabel: { flexShrink: 1, marginLeft: 10, paddingVertical: 8 },
   horizontalOptionsContainer: { alignItems: "center", flexDirection: "row", flexWrap: "wrap", width: "100%" },
   rootContainer: { justifyContent: "center", marginVertical: 10 },
   title: {},

@@ -2,6 +2,7 @@ import type { TextStyle, ViewStyle } from "react-native";
 import type { StyleFunction } from "../../../app/base/StyledComponent";
 
 export interface StepProgressorStyleSchema {
+  onlyStepName: ViewStyle;
   onlyStepText: TextStyle;
   selectedStepNumber: TextStyle;
   selectedStepNumberContainer: ViewStyle;
@@ -16,7 +17,13 @@ export interface StepProgressorStyleSchema {
 export const StepProgressorStyle: StyleFunction<StepProgressorStyleSchema> = ({ colorSchema }) => {
   const { active, backgroundColor, inactive } = colorSchema.progressor;
   return {
-    onlyStepText: { marginBottom: 14, marginTop: -8 },
+    onlyStepName: {
+      flexDirection: "row",
+      marginBottom: 14,
+      marginHorizontal: colorSchema.pages.layout.paddingHorizontal,
+      marginTop: -8,
+    },
+    onlyStepText: { flexShrink: 1 },
     selectedStepNumber: { color: active.color },
     selectedStepNumberContainer: { backgroundColor: active.container },
     selectedStepText: { color: active.container },

@@ -72,9 +72,14 @@ export class StepProgressor extends StyledComponent<Props, StepProgressorStyleSc
           {data.map((step, index) => this.renderStep(step, index, doNamesFit))}
         </View>
         {!doNamesFit && (
-          <Text aria-hidden style={[style.stepText, style.selectedStepText, style.onlyStepText]}>
-            {this.labels.pharmacy.reviewOrder.stepProgressor[data[selectedIndex]]}
-          </Text>
+          // The space beside the name is shared out so that the name stands under its step.
+          <View aria-hidden style={style.onlyStepName}>
+            <View style={{ flexGrow: selectedIndex }} />
+            <Text style={[style.stepText, style.selectedStepText, style.onlyStepText]}>
+              {this.labels.pharmacy.reviewOrder.stepProgressor[data[selectedIndex]]}
+            </Text>
+            <View style={{ flexGrow: data.length - 1 - selectedIndex }} />
+          </View>
         )}
         {rule}
       </>

@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { Animated, PanResponder, type View, type ViewStyle } from "react-native";
-import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
+import { hasLargeText, StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../../../app/shared/setAccessibilityFocus";
 import { SheetHandle } from "../../../../ui/drawers/SheetHandle";
 
@@ -37,6 +37,8 @@ export class MapCard extends StyledComponent<{ children: ReactNode; onDismiss: (
     onPanResponderMove: (_, { dy }) => this.offset.setValue(Math.max(0, dy)),
     onPanResponderRelease: (_, { dy }) => (dy > 0 ? this.props.onDismiss() : this.offset.setValue(0)),
     onPanResponderTerminate: () => this.offset.setValue(0),
+    // The handle alone has nothing to press, so it takes the touch before the page can scroll.
+    onStartShouldSetPanResponder: hasLargeText,
   });
 
   componentDidMount() {
@@ -46,12 +48,14 @@ export class MapCard extends StyledComponent<{ children: ReactNode; onDismiss: (
 
   render() {
     const { card, handle } = this.style;
+    // With large text the card is taller than the screen, so a drag on it has to scroll the page.
+    const panHandlers = hasLargeText() ? {} : this.panResponder.panHandlers;
     return (
-      <Animated.View {...this.panResponder.panHandlers} style={[card, { transform: [{ translateY: this.offset }] }]}>
+      <Animated.View {...panHandlers} style={[card, { transform: [{ translateY: this.offset }] }]}>
         <SheetHandle
           accessibilityLabel={this.labels.bottomDrawer.handler.accessibilityClose}
           onActivate={() => this.props.onDismiss()}
-          panHandlers={{}}
+          panHandlers={hasLargeText() ? this.panResponder.panHandlers : {}}
           ref={this.handle}
           style={handle}
         />

@@ -12,7 +12,7 @@ import { PharmacySearchController } from "./PharmacySearchController";
 
 const FIRST_PAGE = 3;
 const FURTHER_PAGE = 10;
-/** Lets the list be laid out before it is scrolled, in milliseconds. */
+/** Lets the page be laid out before it is scrolled, in milliseconds. */
 const SCROLL_DELAY = 200;
 
 type ResultsStyle = Record<"content" | "rootContainer", ViewStyle>;
@@ -76,16 +76,26 @@ export class ReviewOrderPharmacySearchResults extends NavigableComponent<Props, 
   private toggleDisplayType = () => {
     const { isMapShown, pharmacyDisplayCount, selectedPharmacy } = this.state;
     clearTimeout(this.scrollTimer);
-    if (!isMapShown) return this.setState({ isInMapOrder: true, isMapShown: true, pharmacyOnCard: selectedPharmacy });
+    if (!isMapShown) {
+      this.setState({ isInMapOrder: true, isMapShown: true });
+      return this.showMapCard(selectedPharmacy);
+    }
     // The map's order may have moved the selected store behind the end of the list.
     const needed = this.countUpTo(selectedPharmacy);
     this.setState({ isMapShown: false, pharmacyDisplayCount: Math.max(pharmacyDisplayCount, needed) });
-    if (needed > FIRST_PAGE) {
-      this.scrollTimer = setTimeout(() => this.scrollView.current?.scrollToEnd({ animated: false }), SCROLL_DELAY);
-    }
+    if (needed > FIRST_PAGE) this.scrollToEnd({ animated: false });
   };
 
-  private showMapCard = (pharmacyOnCard?: PharmacyInfo) => this.setState({ pharmacyOnCard });
+  private scrollToEnd(options: { animated: boolean }) {
+    clearTimeout(this.scrollTimer);
+    this.scrollTimer = setTimeout(() => this.scrollView.current?.scrollToEnd(options), SCROLL_DELAY);
+  }
+
+  private showMapCard = (pharmacyOnCard?: PharmacyInfo) => {
+    this.setState({ pharmacyOnCard });
+    // On a small screen the card's buttons lie below the edge, and a drag on the map moves the map, not the page.
+    if (pharmacyOnCard) this.scrollToEnd({ animated: true });
+  };
 
   private onPressApply = () => {
     const { selectedPharmacy = {} } = this.state;

@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { ScrollView } from "react-native";
 import { ReviewOrderActions } from "../../../../navigation/actions";
 import { MapView, type MapViewProps } from "../../../../platform/map";
 import { openScreen } from "../../../../testing/openScreen";
@@ -72,6 +73,14 @@ test("on the map only the selected store's card applies, and the list then reach
   press("Show List");
   const radios = screen.getAllByRole("radio");
   expect([radios.length, radios[0], radios.at(-1)]).toEqual([12, radio(13), selected()[0]]);
+});
+
+test("a marker's card is scrolled into view", async () => {
+  open();
+  const scrollToEnd = jest.spyOn(screen.UNSAFE_getByType(ScrollView).instance, "scrollToEnd").mockClear();
+  press("Show Map");
+  act(() => map().markers[0].onPress?.());
+  await waitFor(() => expect(scrollToEnd).toHaveBeenCalledTimes(1));
 });
 
 test("a store without coordinates has no marker and doesn't widen the map", () => {
