@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { fireEvent, screen, userEvent, waitFor } from "@testing-library/react-native";
 import { inTurn, openScreen } from "../../../testing/openScreen";
 import { bankAccount, button, card, enterCard, NEXT_YEAR, press, sheetCloses } from "../../../testing/paymentMethods";
 import { type PaymentMethod, PaymentType } from "../../../types";
@@ -22,7 +22,10 @@ test("the default is preselected, an expired card can't be chosen, and only Appl
   const { getCartMethod, moves } = await open();
   expect(screen.getByRole("radio", { name: /Mastercard 1290, Expired/ })).toBeDisabled();
   expect(getSelected()).toMatch("Discover 4418");
-  select(/Amex/);
+  await userEvent.press(screen.getByText("Mastercard 1290"));
+  expect(getSelected()).toMatch("Discover 4418");
+  fireEvent.press(screen.getByText("Amex 6012"));
+  expect(getSelected()).toMatch("Amex 6012");
   press("Reset");
   expect(getSelected()).toMatch("Discover 4418");
   select(/7730/);

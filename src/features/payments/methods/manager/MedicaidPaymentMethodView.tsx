@@ -6,6 +6,7 @@ import type { Focusable } from "../../../../platform/accessibility";
 import type { PaymentMethod } from "../../../../types";
 import { AddTextLink, BodyCopy, H1, ScreenLevelSuccess, TextLink } from "../../../../ui";
 import { MenuSectionHeader } from "../../../../ui/menuPages/MenuSectionHeader";
+import { findSameMethod } from "../selection";
 import type { MethodChange } from "../wallets";
 import { PaymentMethodRow } from "./PaymentMethodRow";
 
@@ -70,6 +71,7 @@ export class MedicaidPaymentMethodView extends StyledComponent<Props, Style> {
     onPressAdd: (opener: Focusable) => void,
   ) {
     const { onPressEditCreditCard, onSelect, paymentMethods, selectedMethod } = this.props;
+    const selected = findSameMethod(paymentMethods ?? [], selectedMethod);
     const { addPaymentMethod, changePaymentMethods } = this.labels.pharmacy;
     return (
       <>
@@ -77,7 +79,7 @@ export class MedicaidPaymentMethodView extends StyledComponent<Props, Style> {
         <View style={this.style.section}>
           {defaultFirst(methods).map((method) => (
             <PaymentMethodRow
-              isSelected={method.accountName === selectedMethod?.accountName}
+              isSelected={method === selected}
               key={method.accountID || method.accountName}
               method={method}
               onPressEdit={kind === "creditCard" ? onPressEditCreditCard : undefined}

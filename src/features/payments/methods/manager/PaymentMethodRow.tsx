@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import { type TextStyle, View, type ViewStyle } from "react-native";
+import { Pressable, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
 import { formatExpirationDate } from "../../../../app/shared/paymentMethods";
 import type { Focusable } from "../../../../platform/accessibility";
@@ -53,6 +53,9 @@ export class PaymentMethodRow extends StyledComponent<Props, Style> {
     const name = getMethodName(labels, method);
     const expiry = isCard(method) && getExpiryText(labels, method, formatExpirationDate(method.expirationDate));
     const defaultText = method.isDefaultMethod && texts.default;
+    const select = onSelect && !isExpired ? () => onSelect(method) : undefined;
+    // The texts take the press, too; the radio button speaks for them.
+    const Details = select ? Pressable : View;
     return (
       <>
         <View style={style.row}>
@@ -65,13 +68,13 @@ export class PaymentMethodRow extends StyledComponent<Props, Style> {
               style={{ rootContainer: style.radioButton }}
             />
           )}
-          <View style={style.details}>
+          <Details style={style.details} {...(select && { accessible: false, onPress: select, tabIndex: -1 })}>
             <H4 isBold>{name}</H4>
             {expiry ? (
               <BodyCopy style={{ bodyCopy: isExpired ? style.expiredText : style.expiryText }}>{expiry}</BodyCopy>
             ) : null}
             {defaultText ? <BodyCopy style={{ bodyCopy: style.defaultText }}>{defaultText}</BodyCopy> : null}
-          </View>
+          </Details>
           {onPressEdit && (
             <IconButton
               accessibilityLabel={`${texts.paymentMethod.accessibilityLabel}, ${name}`}

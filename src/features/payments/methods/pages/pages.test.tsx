@@ -7,6 +7,7 @@ import { AddPaymentMethod } from "./AddPaymentMethod";
 import { EditPaymentMethod } from "./EditPaymentMethod";
 import { EditPaymentMethodView } from "./EditPaymentMethodView";
 import { formatTypedExpiry } from "./pageFormRules";
+import { StoredBankAccount } from "./StoredBankAccount";
 
 const YEAR = NEXT_YEAR.slice(2);
 const storedCard = {
@@ -116,4 +117,10 @@ test.each([storedCard, storedAccount])("specialty $accountName is saved with a c
   type("ZIP code", "23221");
   press("Save");
   expect(onSave.mock.calls).toMatchObject([[{ billingAddress: { ...billingAddress, zipCode: "23221" } }]]);
+});
+
+test("a stored account shows only the last digits of its numbers", () => {
+  const account = { ...storedAccount, accountNumber: "99005521", routingNumber: "051099847" };
+  openScreen(<StoredBankAccount account={account} showRoutingNumber />, {});
+  expect(screen.getAllByText(/\d/).map(({ props }) => props.children)).toEqual(["**5521", "**9847"]);
 });

@@ -9,8 +9,13 @@ import { PaymentMethodForm } from "../forms/PaymentMethodForm";
 import { canSaveCheck, getCheckErrors } from "./electronicCheckRules";
 import { FormSheet } from "./FormSheet";
 
+interface Props {
+  /** Shows the example check without the member having to unfold it. */
+  showExampleContainer?: boolean;
+}
+
 /** The sheet that adds an electronic check, which is always a checking account. */
-export class MedicaidBankAccountForm extends PaymentMethodForm {
+export class MedicaidBankAccountForm extends PaymentMethodForm<Props> {
   protected getInitialDraft(): PaymentMethod {
     return {
       bankAccountType: BankAccountType.CHECKING_ACCOUNT,
@@ -52,6 +57,7 @@ export class MedicaidBankAccountForm extends PaymentMethodForm {
         <AnimatedCollapsible style={{ collapsibleContainer: this.style.collapsible }} title={texts.findRoutingNumber}>
           <ExampleCheck />
         </AnimatedCollapsible>
+        {this.props.showExampleContainer && <ExampleCheck />}
         <DigitsField {...this.getFieldProps("accountNumber")} label={texts.accountNumberInputLabel} maxDigits={17} />
         {!this.props.isSpecialty && (
           <>
