@@ -4,9 +4,11 @@ import { ChatBotActions } from "../../navigation/actions";
 import { accessibility } from "../../platform/accessibility";
 import type { Answers } from "../../testing/answers";
 import { inTurn, lateAnswer, lostConnection, openScreen } from "../../testing/openScreen";
-import { StateLob } from "../../types";
+import { Languages, StateLob } from "../../types";
+import { ChatBlurb } from "./blurbs/ChatBlurb";
 import { ChatBot } from "./ChatBot";
 import { ConversationRow } from "./ConversationRow";
+import { BlurbType } from "./conversation/ConversationEntry";
 
 const topic = { code: "BEN", name: "Benefits" };
 const hours = { regularHoursOfOperation: [{ closeTime: "19:00:00-04:00", openTime: "08:00:00-04:00" }] };
@@ -113,6 +115,23 @@ test("a member chats, answers the survey and is offered the topics again", async
   expect([bodies("CLOSE_CHAT").length, bodies("GET_CHAT_HOURS").length]).toEqual([1, 2]);
   pressBack();
   expect(moves).toEqual(["back"]);
+});
+
+test.each([
+  [["Yes", "No"], "Yes", { questionId: "boolean" }],
+  [["NO", "SI"], "SI", { questionId: "boolean" }],
+  [["Up", "Down"], "Sí", {}],
+])("with the options %j a Spanish yes is sent as %j", async (options, text, metadata) => {
+  const { appContext, bodies } = await start({
+    REFRESH_CHAT: inTurn(joined, turn("SURVEY_START", 2, [asks("boolean", ...options)])),
+  });
+  await act(() => appContext.appStateActions.languages.updateSelectedLanguage(Languages.ES));
+  await poll();
+  await press("Sí");
+  expect(bodies("SEND_CHAT")).toEqual([
+    { messages: [{ metadata: { data: { ...metadata, type: "SURVEY" } }, text, value: text }] },
+  ]);
+  expect(screen.getAllByText("Sí")).toHaveLength(2); // the button and the bubble
 });
 
 test("closed topics come last and tell their hours; each time line keeps its time", async () => {
@@ -234,6 +253,14 @@ test("the typing dots go after three seconds", async () => {
   expect(screen.getByLabelText("Agent is typing")).toBeOnTheScreen();
   await pass(3100);
   expect(screen.queryByLabelText("Agent is typing")).toBeNull();
+});
+
+test("the agent's profile shows the first name alone", () => {
+  openScreen(<ChatBlurb type={BlurbType.AGENT_PROFILE} />, {}, ({ state }) => {
+    state.chat.live.metaData.agentName = "Noor Haddad";
+  });
+  expect(screen.getByRole("header", { name: "Noor" })).toBeOnTheScreen();
+  expect(screen.queryByText(/Haddad/)).toBeNull();
 });
 
 test("typing and empty polls render no row, a new message only its own", async () => {

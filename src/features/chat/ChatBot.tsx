@@ -17,8 +17,10 @@ import {
   type ConversationEntry,
   type MenuEntry,
   type SurveyEntry,
+  type UserEntry,
 } from "./conversation/ConversationEntry";
 import { agentEntry, getNextAlign, menuEntries } from "./conversation/entries";
+import { findOption } from "./conversation/findOption";
 import { getEndLine, getEndQuestion } from "./conversation/texts";
 import { Poller } from "./Poller";
 
@@ -134,11 +136,11 @@ export class ChatBot extends NavigableComponent<object, ChatState> {
   };
 
   /** The member's bubble appears once the gateway has the message. */
-  private async sendChat(text: string, data?: object, accessibilityLabel?: string) {
+  private async sendChat(text: string, data?: object, bubble?: Pick<UserEntry, "accessibilityLabel" | "text">) {
     const message = { metadata: data && { data }, text, value: text };
     await this.execute(SEND_CHAT, { payload: { messages: [message] }, showLoadingIndicator: false });
     const align = getNextAlign(this.chat.conversation, BlurbType.USER);
-    this.append({ accessibilityLabel, align, text, type: BlurbType.USER });
+    this.append({ align, text, type: BlurbType.USER, ...bubble });
   }
 
   private onChangeUserMessageText = (userMessage: string) => this.update({ userMessage });
@@ -151,11 +153,12 @@ export class ChatBot extends NavigableComponent<object, ChatState> {
     if (this.chat.userMessage === userMessage) this.update({ userMessage: "" });
   });
 
-  private onPressButtonSurvey = this.guarded(async ({ options }: SurveyEntry, text: string) => {
+  private onPressButtonSurvey = this.guarded(async (entry: SurveyEntry, caption: string) => {
     this.trackEvent(PAGE, "user Survey Selection submitted");
-    const option = options.find((option) => option.text === text);
+    const option = findOption(entry, caption);
     const data = { type: SendConversationMetadataType.SURVEY, ...option?.metadata };
-    await this.choose(this.sendChat(text, data, `${this.texts.accessibilityLabels.userSelection} ${text}`));
+    const accessibilityLabel = `${this.texts.accessibilityLabels.userSelection} ${caption}`;
+    await this.choose(this.sendChat(option?.text ?? caption, data, { accessibilityLabel, text: caption }));
   });
 
   private onPressBackHandler = () => {

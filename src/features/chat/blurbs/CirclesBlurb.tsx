@@ -7,7 +7,8 @@ interface CirclesBlurbStyle {
 }
 
 const defaultStyle: StyleFunction<CirclesBlurbStyle> = () => ({
-  rootContainer: { flexDirection: "row", flexWrap: "wrap", gap: 8, marginBottom: 20, marginHorizontal: 20 },
+  // Five circles fit in one row between the list's margins on the narrowest phone.
+  rootContainer: { columnGap: 5, flexDirection: "row", flexWrap: "wrap", marginBottom: 20, rowGap: 8 },
 });
 
 interface Props {

@@ -1,3 +1,4 @@
+import { Languages } from "../../../types";
 import type { AnswerFunction, JsonRecord } from "../MockData";
 
 /** What one poll brings. */
@@ -24,26 +25,41 @@ function question(questionId: string, scaleType: string, title: string, answers:
   return { conversation: survey, uiBlocks: [{ items, messageType: "SURVEY", scaleType, title }] };
 }
 
-const surveySteps: Step[] = [
-  question("1", "numeric", "From 1 to 5, how helpful was Noor today?", ["1", "2", "3", "4", "5"]),
-  question("2", "boolean", "Did you get the answer you needed?", ["Yes", "No"]),
-  { conversation: survey, uiBlocks: [message("What could we do better?")] },
+const english = {
+  answered: "Did you get the answer you needed?",
+  better: "What could we do better?",
+  goodbye: "Thank you for chatting with us. Take care!",
+  hello: "Hello Marisol, thank you for writing to us. How can I help you?",
+  helpful: "From 1 to 5, how helpful was Noor today?",
+  noted: ["Thank you, I have made a note of that.", "Is there anything else? If not, just write “no”."],
+};
+const spanish: typeof english = {
+  answered: "¿Recibió la respuesta que necesitaba?",
+  better: "¿Qué podríamos mejorar?",
+  goodbye: "Gracias por chatear con nosotros. ¡Cuídese!",
+  hello: "Hola, Marisol. Gracias por escribirnos. ¿En qué puedo ayudarle?",
+  helpful: "Del 1 al 5, ¿cuánto le ayudó Noor hoy?",
+  noted: ["Gracias, ya tomé nota.", "¿Necesita algo más? Si no, escriba “no”."],
+};
+const textsIn = (language?: string) => (language === Languages.ES ? spanish : english);
+
+const getSurveySteps = (texts: typeof english): Step[] => [
+  question("1", "numeric", texts.helpful, ["1", "2", "3", "4", "5"]),
+  question("2", "boolean", texts.answered, ["Yes", "No"]),
+  { conversation: survey, uiBlocks: [message(texts.better)] },
   { conversation: { ...survey, conversationState: "SURVEY_END" } },
 ];
 
 /** The chat so far and what is still to be fetched; a position is an index. */
 let steps: Step[] = [];
 
-function getReply(text: string): Step[] {
-  const asked = steps.filter((step) => surveySteps.includes(step)).length;
+function getReply(text: string, texts: typeof english): Step[] {
+  const surveySteps = getSurveySteps(texts);
+  const asked = steps.filter(({ conversation }) => conversation.targetedSrc === "SURVEY").length;
   if (asked) return surveySteps.slice(asked, asked + 1);
-  if (/^(no|bye|adi[oó]s)\b/i.test(text))
-    return [agentSays("Thank you for chatting with us. Take care!"), surveySteps[0]];
+  if (/^(no|bye|adi[oó]s)\b/i.test(text)) return [agentSays(texts.goodbye), surveySteps[0]];
   if (text === "500") return [agentSays(...Array.from({ length: 500 }, (_, index) => `Message ${index + 1} of 500`))];
-  return [
-    { conversation: { ...agent, isAgentTyping: true } },
-    agentSays("Thank you, I have made a note of that.", "Is there anything else? If not, just write “no”."),
-  ];
+  return [{ conversation: { ...agent, isAgentTyping: true } }, agentSays(...texts.noted)];
 }
 
 function answerAt(nextPosition: number, isNew = false) {
@@ -51,8 +67,8 @@ function answerAt(nextPosition: number, isNew = false) {
   return { conversationMetadata: { ...conversation, nextPosition }, uiBlocks: isNew ? uiBlocks : [] };
 }
 
-export const startChat: AnswerFunction = () => {
-  steps = [{ conversation: waiting }, agentSays("Hello Marisol, thank you for writing to us. How can I help you?")];
+export const startChat: AnswerFunction = (_body, _provider, _params, language) => {
+  steps = [{ conversation: waiting }, agentSays(textsIn(language).hello)];
   return answerAt(0);
 };
 
@@ -61,9 +77,9 @@ export const refreshChat: AnswerFunction = (body) => {
   return steps[nextPosition + 1] ? answerAt(nextPosition + 1, true) : answerAt(nextPosition);
 };
 
-export const sendChat: AnswerFunction = (body) => {
+export const sendChat: AnswerFunction = (body, _provider, _params, language) => {
   const [{ text }] = JSON.parse(body).messages;
   const answer = answerAt(steps.length - 1);
-  steps.push(...getReply(text.trim()));
+  steps.push(...getReply(text.trim(), textsIn(language)));
   return answer;
 };
