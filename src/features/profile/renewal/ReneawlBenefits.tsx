@@ -10,7 +10,6 @@ export class ReneawlBenefits extends BaseComponent {
   }
 
   render() {
-    const page = getStatePageName(this.appState.memberContext);
-    return page ? <RenewalBenefits page={page} /> : null;
+    return <RenewalBenefits page={getStatePageName(this.appState.memberContext) ?? "RenewalGeneric"} />;
   }
 }

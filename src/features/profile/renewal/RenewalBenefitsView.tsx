@@ -114,9 +114,13 @@ export class RenewalBenefitsView extends StyledComponent<Props, RenewalBenefitsS
         <HorizontalRule style={{ horizontalRule: style.horizontalRuleContainer }} />
         <H3 style={{ h3: style.howToRenewTitle }}>{title}</H3>
         {typeof content === "string" ? this.renderSentence({ text: content }) : this.renderOptions(content)}
-        <HorizontalRule style={{ horizontalRule: style.horizontalRuleContainer }} />
-        <H3 style={{ h3: style.changeInfoTitle }}>{texts.changedInfo.title}</H3>
-        {this.renderSentence(page.changedInfo)}
+        {page.changedInfo && (
+          <>
+            <HorizontalRule style={{ horizontalRule: style.horizontalRuleContainer }} />
+            <H3 style={{ h3: style.changeInfoTitle }}>{texts.changedInfo.title}</H3>
+            {this.renderSentence(page.changedInfo)}
+          </>
+        )}
         <View style={style.contactUsContainer}>
           <CallUsSection phoneNumber={texts.contactUs.phoneNumber} />
         </View>

@@ -74,8 +74,10 @@ test.each([
   expect(Object.entries(texts).flatMap(([name, text]) => (screen.queryByText(text) ? name : []))).toEqual(shown);
 });
 
-test("a state without a page is reported", () => {
-  open({ stateLob: "TN" });
-  expect(screen.queryByRole("header")).toBeNull();
+test("a state without a page is reported, and its member gets the date and a number to call", () => {
+  open({ stateLob: "TN" }, "2020-05-03");
+  expect(screen.getByText("Renewal Due 05/03/2020")).toBeOnTheScreen();
+  expect(screen.getByText(/steps for your state/)).toBeOnTheScreen();
+  expect(screen.getByRole("button", { name: /CALL US$/ })).toBeOnTheScreen();
   expect(console.warn).toHaveBeenCalledWith(expect.stringContaining("Unknown state TN"));
 });

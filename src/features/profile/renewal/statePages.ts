@@ -11,7 +11,7 @@ export interface Sentence {
 
 /** What one state says in its own way. Where it has no `subheader` or date `title`, the generic one applies. */
 export interface StatePage {
-  changedInfo: Sentence;
+  changedInfo?: Sentence;
   /** A list has bullets, even a list of one. */
   howToRenew: { content: Sentence[] | string; title: string };
   renewalDate: { content: string; title?: string };
@@ -51,6 +51,11 @@ const RenewalDcHealthyFamily = ({ DC }: Labels) =>
   ]);
 
 export const statePages = {
+  /** For a state without a page of its own. */
+  RenewalGeneric: ({ howToRenew, renewalDate }) => ({
+    howToRenew: { content: howToRenew.unknownState, title: howToRenew.title },
+    renewalDate: { content: renewalDate.content },
+  }),
   RenewalDcAlliance: (labels) => ({
     ...RenewalDcHealthyFamily(labels),
     subheader: labels.DC.healthcareAlliance.subheader.content,

@@ -121,6 +121,7 @@ export const profile = {
     },
     howToRenew: {
       title: "Renew:",
+      unknownState: "The app doesn’t have the steps for your state. Call us and we’ll tell you how to renew.",
     },
     renewalDueCard: {
       content: "Your account is due for renewal. Please renew soon.",

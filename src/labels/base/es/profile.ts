@@ -126,6 +126,7 @@ export const profile: typeof en = {
     },
     howToRenew: {
       title: "Renueve:",
+      unknownState: "La aplicación no tiene los pasos para su estado. Llámenos y le diremos cómo renovar.",
     },
     renewalDueCard: {
       content: "Ya debe renovar su cuenta. Renuévela pronto.",
