@@ -15,9 +15,12 @@ interface FormFieldValidatorStyle {
   validatorText: TextStyle;
 }
 
-const defaultStyle: StyleFunction<FormFieldValidatorStyle> = ({ colorSchema: { pages, typeFaceBold } }) => ({
+const defaultStyle: StyleFunction<FormFieldValidatorStyle> = ({
+  colorSchema: { pages, typeFaceBold },
+  isTextLarge,
+}) => ({
   bullet: { fontSize: 6 },
-  icon: { fontSize: 14, lineHeight: 20, minWidth: 18, textAlign: "center" },
+  icon: { fontSize: 14, lineHeight: 20, marginTop: isTextLarge ? 8 : 0, minWidth: 18, textAlign: "center" },
   invalid: { color: pages.formColors.validation.invalid },
   line: { flexDirection: "row", gap: 8 },
   rootContainer: { gap: 6, marginTop: 12 },

@@ -1,6 +1,7 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { type NavigationActionName, RegistrationActions } from "../../../navigation/actions";
 import { GET_SECURITY_QUESTIONS_REGISTRATION } from "../../../network/endpoints";
+import { showGenericError } from "../../common/forms";
 import { declineNotAuthorized } from "./declineNotAuthorized";
 import { SecurityQuestionFieldsView, type SharedProps } from "./SecurityQuestionFieldsView";
 
@@ -20,7 +21,7 @@ export class SecurityQuestionFields extends NavigableComponent<Props, { security
       questionEndpoint = GET_SECURITY_QUESTIONS_REGISTRATION,
     } = this.props;
     const leave = () => this.navigate(getQuestionsFailureNavigation);
-    this.executeService(questionEndpoint, (securityQuestions) => this.setState({ securityQuestions }), {
+    this.executeService(questionEndpoint, this.onLoaded, {
       errorConfig: {
         onPressBackground: leave,
         primaryButtonAction: leave,
@@ -29,6 +30,11 @@ export class SecurityQuestionFields extends NavigableComponent<Props, { security
       payload: this.appState.selectedLanguage,
     });
   }
+
+  private onLoaded = (securityQuestions: string[]) => {
+    if (securityQuestions.length) this.setState({ securityQuestions });
+    else showGenericError(this.labels);
+  };
 
   render() {
     const { answersInSecureTextField, onChange, validatorLabels, value } = this.props;

@@ -213,6 +213,11 @@ describe("security questions", () => {
     await press("OK");
     expect(moves).toEqual([Actions.SECURITY_QUESTIONS_FAILURE_MODAL_PRESSED]);
   });
+
+  test("an empty list is told as an error", async () => {
+    const { appContext } = open(<SecurityQuestions />, { GET_SECURITY_QUESTIONS_REGISTRATION: {} });
+    expect(await screen.findByText(appContext.labels.genericErrorModal.body)).toBeTruthy();
+  });
 });
 
 describe("review", () => {

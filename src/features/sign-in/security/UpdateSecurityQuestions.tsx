@@ -43,6 +43,7 @@ export class UpdateSecurityQuestions extends NavigableComponent<Props, State> {
   private onPressSave = this.guarded(async () => {
     const { failureCallback, successCallback } = this.props;
     Keyboard.dismiss();
+    this.onDismissSuccessBanner(); // a banner that stays is not announced again
     try {
       await this.execute(UPDATE_SECURITY_QUESTIONS, {
         errorConfig: { showModal: () => !failureCallback },

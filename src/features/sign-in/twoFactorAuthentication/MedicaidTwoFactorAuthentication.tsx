@@ -17,6 +17,8 @@ export abstract class MedicaidTwoFactorAuthentication extends NavigableComponent
   /** Whether the way round the code is a security question; otherwise it is another number. */
   protected hasSecurityQuestionLink = true;
   state: State = {};
+  /** Read once: an accepted code clears them, and a member who registers may come back here. */
+  private readonly contacts = this.appState.twoFactorAuthenticationData.contactInfo;
 
   /** Opens the flow's screen for the code, which sends it. */
   protected abstract route(): void;
@@ -69,10 +71,10 @@ export abstract class MedicaidTwoFactorAuthentication extends NavigableComponent
   };
 
   render() {
-    const { memberContext, twoFactorAuthenticationData } = this.appState;
+    const { memberContext } = this.appState;
     return (
       <MedicaidTwoFactorAuthenticationView
-        contacts={twoFactorAuthenticationData.contactInfo}
+        contacts={this.contacts}
         firstName={memberContext.memberInfo?.firstName}
         hasSecurityQuestionLink={this.hasSecurityQuestionLink}
         onPressCancel={this.onPressCancel}

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { LoginActions, RegistrationActions } from "../../../navigation/actions";
 import { openScreen } from "../../../testing/openScreen";
 import type { TwoFactorAuthenticationContactInfo } from "../../../types";
@@ -33,6 +33,12 @@ test("a call is made at once, to the number chosen for calls", () => {
   press("Call Me Now");
   expect(moves).toEqual([LoginActions.TWO_FACTOR_AUTHENTICATION_SECURITY_CODE]);
   expect(appContext.state.twoFactorAuthenticationData.selectedContactInfo).toEqual(voice);
+});
+
+test("a member who comes back after an accepted code still finds the contacts", async () => {
+  const { appContext } = open([text, voice], <TwoFactorAuthenticationRegistration />);
+  await act(() => appContext.appStateActions.twoFactorAuthenticationData.clearTwoFactorData());
+  expect(screen.getAllByRole("radio")).toHaveLength(2);
 });
 
 test("an e-mail is announced with its sender before it is sent", () => {
