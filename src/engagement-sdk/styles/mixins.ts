@@ -71,10 +71,3 @@ export const sectionTitle = (color = "#333333") => ({
 
 /** Reaches past the gutters of its parent. */
 export const whiteBand = { ...centered, backgroundColor: "#ffffff", marginHorizontal: -GUTTER, paddingVertical: 30 };
-
-/** A video over the whole screen, and the place of its close button. */
-export const fullScreenVideo = {
-  closeContainer: { position: "absolute", right: 30, top: 50 },
-  container: { ...centered, left: 0, position: "absolute", top: 0 },
-  player: { height: "100%", width: "100%" },
-} as const;

@@ -16,7 +16,8 @@ interface Rendition {
   type?: string;
 }
 
-const isStream = ({ type }: Rendition) => /mpegurl/i.test(String(type));
+/** Android's player knows a stream only by the end of its path, and would read any other as a broken file. */
+const isStream = ({ src }: Rendition) => /^[^?#]*\.m3u8([?#]|$)/i.test(String(src));
 const isFile = ({ container, type }: Rendition) => container === "MP4" || type === "video/mp4";
 
 /** Asks the video service for an address that this device can play. Rejects when there is none. */

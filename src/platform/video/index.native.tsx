@@ -1,6 +1,6 @@
 import { useVideoPlayer, VideoView } from "expo-video";
-import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
+import { useEffect, useState } from "react";
+import { ActivityIndicator, Platform, StyleSheet, View } from "react-native";
 import type { VideoProps } from "./types";
 
 export type * from "./types";
@@ -13,11 +13,17 @@ export function Video({ accessibilityLabel, autoPlay, isPoster, onError, uri }: 
     else if (autoPlay) created.play();
   });
 
+  const [status, setStatus] = useState(player.status);
   useEffect(() => {
-    if (player.status === "error") onError?.();
-    const subscription = player.addListener("statusChange", ({ status }) => status === "error" && onError?.());
+    const subscription = player.addListener("statusChange", (change) => setStatus(change.status));
+    setStatus(player.status);
     return () => subscription.remove();
-  }, [onError, player]);
+  }, [player]);
+  useEffect(() => {
+    if (status === "error") onError?.();
+  }, [onError, status]);
+  // Android's controls have no sign for waiting: on a slow connection the screen would only be black.
+  const showsSpinner = status === "loading" && !isPoster && Platform.OS === "android";
 
   return (
     <View aria-hidden={isPoster} pointerEvents={isPoster ? "none" : "auto"} style={StyleSheet.absoluteFill}>
@@ -30,6 +36,11 @@ export function Video({ accessibilityLabel, autoPlay, isPoster, onError, uri }: 
         // Android's default surface is neither cropped by its parent nor moved along with a sliding screen.
         surfaceType={isPoster ? "textureView" : "surfaceView"}
       />
+      {showsSpinner && (
+        <View aria-hidden pointerEvents="none" style={StyleSheet.absoluteFill} testID="videoSpinner">
+          <ActivityIndicator color="white" size={96} style={StyleSheet.absoluteFill} />
+        </View>
+      )}
     </View>
   );
 }

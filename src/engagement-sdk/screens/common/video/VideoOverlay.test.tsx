@@ -4,7 +4,7 @@ import { openEngagementScreen } from "../../../testing/openEngagementScreen";
 import { VideoOverlay } from "./VideoOverlay";
 
 const APOLOGY = /can’t play this video/;
-const stream = { src: "https://cdn.example/a.m3u8", type: "application/x-mpegURL" };
+const stream = { src: "https://cdn.example/a.m3u8?token=1", type: "application/x-mpegURL" };
 const file = { container: "MP4", src: "https://cdn.example/a.mp4" };
 
 function play(sources: unknown, brightcove = { accountId: "42", policyKey: "key" }) {
@@ -24,6 +24,7 @@ const findVideo = async () => {
 
 test.each([
   ["the stream", [file, stream], stream],
+  ["the file when it wouldn't recognize the stream", [{ ...stream, src: "https://a/b?c=.m3u8" }, file], file],
   ["no protected or unencrypted one", [{ ...stream, key_systems: {} }, { ...stream, src: "http://a" }, file], file],
 ])("of the service's renditions a phone plays %s", async (_, sources, chosen) => {
   const request = play(sources);
