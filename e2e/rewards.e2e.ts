@@ -35,6 +35,10 @@ test("a member follows their points, and reports an activity that then counts", 
   const page = await openFullDashboard({ without: ["SMART_REWARDS"] });
   const { press } = visit(page);
 
+  await press(/^REDEEM REWARDS/);
+  await sees(page, "The host's page for REEDEM_REWARDS");
+  await press("Navigates to previous screen");
+
   await press(/^COLLECT REWARDS POINTS/);
   await isLoaded(page, "Locked:");
   await press(/^View Activity: Second Milestone/);

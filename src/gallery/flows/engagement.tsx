@@ -1,6 +1,7 @@
+import { useRoute } from "@react-navigation/native";
 import { ScrollView, StyleSheet } from "react-native";
 import { startEngagement } from "../../app/engagement/startEngagement";
-import { BodyLink, H4, SwitchWithLabel } from "../../components";
+import { BodyCopy, BodyLink, H4, SwitchWithLabel } from "../../components";
 import {
   allFeatures,
   EarnRewards,
@@ -62,6 +63,16 @@ function Contents() {
   );
 }
 
+/** Where a host would have its store, its challenges and its own "My Rewards". This brand has none of them. */
+function Incentives() {
+  const { path } = (useRoute().params ?? {}) as { path?: string };
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <BodyCopy>The host's page for {path}</BodyCopy>
+    </ScrollView>
+  );
+}
+
 /** The health dashboard with the features that this brand keeps off, a way to each of its routes, and its demo page. */
 export const engagement = (): Flow => ({
   createStack: (context) =>
@@ -72,6 +83,7 @@ export const engagement = (): Flow => ({
         Demo: () => Demo,
         EarnRewards: () => EarnRewards,
         Engagement: MedicaidEngagementNav(context),
+        [EngagementRoutes.INCENTIVES]: () => Incentives,
         InterestSelection: () => InterestSelection,
         StaticContentBrowser: linkedPage,
       },
@@ -81,6 +93,7 @@ export const engagement = (): Flow => ({
         Contents: "Engagement",
         Demo: "Demo",
         EarnRewards: "EarnRewards",
+        [EngagementRoutes.INCENTIVES]: "Incentives",
         InterestSelection: "Interests",
       }),
     }),

@@ -6,7 +6,7 @@ import type { SelfReportingContent, SelfReportingForm } from "../../model/reward
 import { recordsOf } from "../../utils/answers";
 import { describeFailure } from "../../utils/describeFailure";
 import { findTag } from "./incentiveRules";
-import { type FieldName, getChoices, isFilledIn, type ReportValues, toReport } from "./reportForm";
+import { type FieldName, findMissingField, getChoices, type ReportValues, toReport } from "./reportForm";
 
 interface State extends LoadState {
   /** None when the content lacks the activity. */
@@ -54,7 +54,7 @@ export class SelfReportedViewModal extends LoadingViewModel<State> {
   async onSubmit(navigateToActivityTracker?: boolean) {
     const { activityContent: form, apiLoading, content, values } = this.state;
     if (!form || !content || apiLoading) return;
-    if (!isFilledIn(form, values)) return this.setState({ doValidation: true });
+    if (findMissingField(form, values)) return this.setState({ doValidation: true });
 
     const tag = findTag(content.tags, form.activityId);
     if (tag) this.track(EngagementRoutes.SELF_REPORTED, `My Rewards - ${tag} - Self Reported Form - Submit Button`);

@@ -57,9 +57,9 @@ export function getFields(form: SelfReportingForm): ReportField[] {
   return groups.flatMap((group) => group || []);
 }
 
-/** A choice begins with its first option, so it can't be missing. */
-export const isFilledIn = (form: SelfReportingForm, values: ReportValues) =>
-  getFields(form).every(({ kind, name }) => kind === "choice" || values[name]);
+/** The first empty field. A choice begins with its first option, so it can't be missing. */
+export const findMissingField = (form: SelfReportingForm, values: ReportValues) =>
+  getFields(form).find(({ kind, name }) => kind !== "choice" && !values[name])?.name;
 
 /** The days that can be reported: those of the form's range, else this year's. */
 export function getDateLimits({ activityDateRange }: SelfReportingForm, today: Dayjs) {

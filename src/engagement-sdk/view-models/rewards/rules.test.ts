@@ -2,7 +2,7 @@ import { dayjs } from "../../../platform/dates";
 import type { SelfReportingForm } from "../../model/rewards/selfReporting";
 import { startSdk } from "../../testing/openEngagementScreen";
 import { parseHtmlResponse } from "./parseHtmlResponse";
-import { getDateLimits, isFilledIn, toReport } from "./reportForm";
+import { findMissingField, getDateLimits, toReport } from "./reportForm";
 import { toBadgeCategories } from "./toBadgeCategories";
 
 test.each([
@@ -38,8 +38,8 @@ describe("a report", () => {
 
   test("needs only the fields that are shown, and without a date is of today", () => {
     const withHours = { ...form, activityHours: "Hours", programName: "" };
-    expect(isFilledIn(withHours, { hours: "" })).toBe(false);
-    expect(isFilledIn(withHours, { hours: "2" })).toBe(true);
+    expect(findMissingField(withHours, { hours: "" })).toBe("hours");
+    expect(findMissingField(withHours, { hours: "2" })).toBeUndefined();
     expect(toReport(withHours, { hours: "2" }, "m1", today).activityCompletionDate).toBe("2025-03-10");
   });
 

@@ -1,10 +1,12 @@
-import { View } from "react-native";
+import { useRef } from "react";
+import { PixelRatio, View } from "react-native";
 import { BodyCopy, Button, ButtonType, DateField, H1, H3, SelectList, TextField } from "../../../../components";
 import { dayjs } from "../../../../platform/dates";
 import { useImages, useStyles } from "../../../core/hooks";
 import type { SelfReportingContent, SelfReportingForm } from "../../../model/rewards/selfReporting";
 import {
   type FieldName,
+  findMissingField,
   getChoices,
   getDateLimits,
   getFields,
@@ -17,13 +19,23 @@ interface Props {
   doValidation: boolean;
   form: SelfReportingForm;
   onChange: (name: FieldName, value: string) => void;
+  /** Gets the place of the first field that keeps the form from being sent. */
+  onMissingField: (y: number) => void;
   onSubmit: () => void;
   values: ReportValues;
 }
 
 export function ReportForm(props: Props) {
-  const { content, form, onSubmit } = props;
+  const { content, form, onMissingField, onSubmit, values } = props;
   const styles = useStyles().earnRewards.selfReported;
+  const places = useRef<Partial<Record<FieldName, number>>>({});
+
+  function submit() {
+    const missing = findMissingField(form, values);
+    if (missing) onMissingField(places.current[missing] ?? 0);
+    onSubmit();
+  }
+
   return (
     <>
       <H1 maxFontSizeMultiplier={1.5} styleOverrides={{ h1: styles.titleStyles }}>
@@ -31,7 +43,13 @@ export function ReportForm(props: Props) {
       </H1>
       <BodyCopy style={styles.descriptionStyles}>{form.description}</BodyCopy>
       {getFields(form).map((field) => (
-        <View key={field.name} style={styles.viewContainer}>
+        <View
+          key={field.name}
+          onLayout={({ nativeEvent }) => {
+            places.current[field.name] = nativeEvent.layout.y;
+          }}
+          style={styles.viewContainer}
+        >
           {field.heading ? <H3 styleOverrides={{ h3: styles.providerText }}>{field.heading}</H3> : null}
           <Field {...props} field={field} />
         </View>
@@ -39,7 +57,7 @@ export function ReportForm(props: Props) {
       <View style={styles.footerContainer}>
         <BodyCopy style={styles.footerStyles}>{content.footer}</BodyCopy>
         <View style={styles.submitContainer}>
-          <Button buttonText={content.submitBtn} onPress={onSubmit} type={ButtonType.LARGE_PRIMARY_ACTIVE} />
+          <Button buttonText={content.submitBtn} onPress={submit} type={ButtonType.LARGE_PRIMARY_ACTIVE} />
         </View>
       </View>
     </>
@@ -85,7 +103,8 @@ function Field({ content, doValidation, field, form, onChange, values }: Props &
           {...shared}
           inputType={kind === "number" ? "number-pad" : "default"}
           onChangeText={(text) => onChange(name, text)}
-          placeholder={label}
+          // It only repeats the title, and large text would cut it off.
+          placeholder={PixelRatio.getFontScale() > 1.3 ? undefined : label}
         />
       );
   }

@@ -45,6 +45,7 @@ export function SelfReportedActivities() {
               doValidation={state.doValidation}
               form={activityContent}
               onChange={(name, value) => viewModel.setValue(name, value)}
+              onMissingField={(y) => scrollView.current?.scrollTo({ y })}
               onSubmit={() => viewModel.onSubmit(navigateToActivityTracker)}
               values={state.values}
             />

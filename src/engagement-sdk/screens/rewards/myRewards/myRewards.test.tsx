@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Modal, Platform, ScrollView } from "react-native";
 import { dayjs } from "../../../../platform/dates";
 import { EngagementFeatures } from "../../../model/EngagementFeatures";
 import {
@@ -140,6 +141,25 @@ describe("a report", () => {
       activityInfo: [{ reportedActivityCode: "AEROBICDANCE" }, { minutes: "30" }],
       activityName: "Active Minutes",
     });
+  });
+
+  test("that lacks a field scrolls to it", async () => {
+    await openForm({ activityId: "SLEEP" });
+    pickToday();
+    fireEvent(screen.getByText("Hours of sleep"), "layout", { nativeEvent: { layout: { y: 240 } } });
+    press("Submit");
+    expect(ScrollView.prototype.scrollTo).toHaveBeenLastCalledWith({ y: 240 });
+  });
+
+  test("is awaited without a modal on an iPhone, which would refuse the banner while that closes", async () => {
+    await openForm({ activityId: "SLEEP" }, { answers: { [SEND]: lateAnswer({}) } });
+    pickToday();
+    type("Hours of sleep", "8");
+    const platform = jest.replaceProperty(Platform, "OS", "ios");
+    press("Submit");
+    platform.restore();
+    screen.getByTestId("activityIndicator");
+    expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   });
 
   test("whose form has been closed moves nobody", async () => {
