@@ -32,12 +32,18 @@ export enum WellBeingCoachAnalytics {
 /** The analytics text of one event, for the coach programs that have it. */
 export type CoachEvent = Partial<Record<WBCProgramID, WellBeingCoachAnalytics>>;
 
+/** The table also gives the program's id for its text. */
+const bothWays = (event: CoachEvent): CoachEvent & Partial<Record<WellBeingCoachAnalytics, WBCProgramID>> => ({
+  ...event,
+  ...Object.fromEntries(Object.entries(event).map(([id, text]) => [text, id])),
+});
+
 /** The name of the program's page. */
-export const ProgramId: CoachEvent = {
+export const ProgramId = bothWays({
   LARK: WellBeingCoachAnalytics.WBC_DIGITAL,
   WBC: WellBeingCoachAnalytics.WBC_CLASSIC,
   WBCLARK: WellBeingCoachAnalytics.WBC_TOTAL,
-};
+});
 
 export const chatPressed: CoachEvent = {
   WBC: WellBeingCoachAnalytics.WBC_CLASSIC_CHAT_BUTTON,
@@ -55,12 +61,12 @@ export const linkPressed: CoachEvent = {
 };
 
 // For a host that signs on to the digital coach: only it learns the outcome.
-export const SSOSuccess: CoachEvent = {
+export const SSOSuccess = bothWays({
   LARK: WellBeingCoachAnalytics.WBC_DIGITAL_LARK_SSO_SUCCESS,
   WBCLARK: WellBeingCoachAnalytics.WBC_TOTAL_LARK_SSO_SUCCESS,
-};
+});
 
-export const SSOError: CoachEvent = {
+export const SSOError = bothWays({
   LARK: WellBeingCoachAnalytics.WBC_DIGITAL_LARK_SSO_ERROR,
   WBCLARK: WellBeingCoachAnalytics.WBC_TOTAL_LARK_SSO_ERROR,
-};
+});

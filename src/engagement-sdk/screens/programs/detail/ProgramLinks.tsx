@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Platform } from "react-native";
 import { isTablet } from "../../../../platform/device/screen";
-import { useFeatures } from "../../../core/hooks";
+import { useEngagementSdk, useFeatures } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { EngagementFeatures } from "../../../model/EngagementFeatures";
 import type { ProgramContent } from "../../../model/programs/ProgramsContent";
@@ -26,6 +26,7 @@ interface Props {
 
 export function ProgramLinks({ content, onNoticeAnswered, onOpen, onPressButton, onPressPicture }: Props) {
   const { programId, ssoLinks, title } = content;
+  const sdk = useEngagementSdk();
   const [linkBehindNotice, setLinkBehindNotice] = useState<SsoLink>();
   const hasNotice = useFeatures(EngagementFeatures.STUDENTMVK) && TELEHEALTH_PROGRAMS.includes(programId.toUpperCase());
   const otherRewardsRoute = useFeatures(EngagementFeatures.MYREWARDS)
@@ -35,8 +36,11 @@ export function ProgramLinks({ content, onNoticeAnswered, onOpen, onPressButton,
 
   function press(link: SsoLink) {
     onPressButton();
-    if (hasNotice) setLinkBehindNotice(link);
-    else onOpen(link);
+    if (!hasNotice) return onOpen(link);
+    setLinkBehindNotice(link);
+    // Without its texts the notice can't show, and the button would do nothing.
+    const notice = sdk.getViewModel("studentMvkModal");
+    if (notice.state.error) void notice.load();
   }
 
   function answerNotice(goesOn: boolean) {

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Platform } from "react-native";
 import * as device from "../../../../platform/device/screen";
 import { EngagementFeatures as F } from "../../../model/EngagementFeatures";
@@ -95,6 +95,18 @@ test("a student gets the notice first, and Continue opens the link that was pres
       [ROUTE, "press-sso", { programId: "mvk_lc" }],
     ]),
   );
+});
+
+test("a notice that failed to load is asked for again by the button", async () => {
+  const warn = jest.spyOn(console, "warn").mockImplementation(() => {});
+  const answers = offering({ programs: { MVK: { ssoLinks: [link("visit")] } } });
+  open("MVK", {
+    answers: { ...answers, STUDENT_MVK_MODAL: inTurn(withStatus(500), undefined) },
+    features: [F.STUDENTMVK],
+  });
+  await waitFor(() => expect(warn).toHaveBeenCalled());
+  await press("visit");
+  await screen.findByText("Have you tried your campus clinic?");
 });
 
 test("a slow program never shows in place of the next one", async () => {
