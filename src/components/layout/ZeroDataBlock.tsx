@@ -16,13 +16,20 @@ interface Props extends Themed<typeof zeroDataBlockStyles> {
 /** Says that nothing was found, with suggestions. */
 export function ZeroDataBlock({ bullets, Icon, styleOverrides, title }: Props) {
   const styles = useStyles(({ zeroDataBlock }) => zeroDataBlock, styleOverrides);
+  // The bullet stands apart, so that a line which wraps stays indented.
+  const renderLine = (line: string) => (
+    <View accessible key={line} style={styles.line}>
+      {line.startsWith("•") && <BodyCopy style={styles.marker}>•</BodyCopy>}
+      <BodyCopy styleOverrides={{ bodyCopy: styles.bullets }}>{line.replace(/^•\s*/, "")}</BodyCopy>
+    </View>
+  );
   return (
     <View style={styles.rootContainer}>
       <Icon />
       <H5 styleOverrides={{ h5: styles.title }} testID={title}>
         {title}
       </H5>
-      <BodyCopy styleOverrides={{ bodyCopy: styles.bullets }}>{bullets}</BodyCopy>
+      {bullets.split("\n").map(renderLine)}
     </View>
   );
 }

@@ -66,6 +66,8 @@ export const emptyStateBlockStyles = (colors: ColorScheme) =>
 export const zeroDataBlockStyles = (colors: ColorScheme) =>
   sheet({
     bullets: { alignSelf: "flex-start" },
+    line: { alignSelf: "stretch", flexDirection: "row" },
+    marker: { flexShrink: 0, width: 18 },
     rootContainer: emptyCard(colors),
     title: { alignSelf: "flex-start", marginBottom: 10, marginTop: 20, textAlign: "center" },
   });

@@ -29,7 +29,7 @@ export const healthNewsContent: typeof en = {
     clearSearch: "Borrar la búsqueda",
     contentTypes: { article: "artículo", recipe: "receta", topic: "tema", video: "video" },
     dislike: "no me gusta",
-    exploreSearch: "Artículos, recetas de cocina, videos",
+    exploreSearch: "Artículos, cocina, videos",
     exploreTitle: "Explore por categoría",
     forYou: "Para usted",
     like: "me gusta",

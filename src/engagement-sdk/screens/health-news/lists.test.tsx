@@ -95,6 +95,17 @@ test("a save shows in every list at once, and in none when the server refuses", 
   expect(statesOf("save")).toEqual(Array(5).fill(false));
 });
 
+test("a slow save still shows in a list that has loaded meanwhile", async () => {
+  const stored = lateAnswer({});
+  const answers = { "/contents": stored, newcontent: inTurn(page(["A"]), page(["A", "B"])), savedlist: page([]) };
+  const { comeBack } = openEngagementScreen(<HealthNewsCards />, { answers });
+  await pressLabel("save");
+  comeBack();
+  await screen.findByText("B");
+  await settle(stored.arrive);
+  expect(statesOf("save")).toEqual([true, false]);
+});
+
 describe("the feed", () => {
   test("has a section for each category with topics, which stay when a later load fails", async () => {
     const categories = [

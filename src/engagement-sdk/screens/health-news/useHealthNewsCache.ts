@@ -23,7 +23,8 @@ export function useHealthNewsCache() {
       );
     // The lists may be another member's by now.
     if (generation !== sdk.viewModelCache.generation.value) return;
-    if (!isStored) mark(topicId, !isSaved);
+    // Also when it is stored: a list that loaded meanwhile still got the old flag.
+    mark(topicId, isStored ? isSaved : !isSaved);
     void sdk.getViewModel("healthNewsSaved").reload();
   }
 

@@ -4,6 +4,7 @@ import { FootNote, HorizontalRule } from "../../../../components";
 import { sprintf } from "../../../content";
 import { useContent, useStyles } from "../../../core/hooks";
 import type { RecipeBrand } from "../../../model/activityContent";
+import { getImageAspectRatio } from "./imageSizes";
 
 /** Who published an item, with their logo. */
 export function Byline({ brand: { logo, name } = {} }: { brand?: RecipeBrand }) {
@@ -12,8 +13,7 @@ export function Byline({ brand: { logo, name } = {} }: { brand?: RecipeBrand }) 
   const [aspectRatio, setAspectRatio] = useState(1);
 
   useEffect(() => {
-    const keep = (width: number, height: number) => setAspectRatio(width && height ? width / height : 1);
-    if (logo) Image.getSize(logo, keep, () => setAspectRatio(1));
+    if (logo) getImageAspectRatio({ uri: logo }).then(setAspectRatio, () => setAspectRatio(1));
   }, [logo]);
 
   if (!name && !logo) return null;

@@ -40,7 +40,8 @@ export function SearchInput({ onQueryChanged, onSearch, onSearchDelete, query }:
         </Touchable>
         <TextInput
           accessibilityLabel={`${words.search}: ${exploreSearch}`}
-          maxFontSizeMultiplier={1.5}
+          // A larger placeholder would be cut off.
+          maxFontSizeMultiplier={query ? 1.5 : 1}
           onChangeText={onQueryChanged}
           onSubmitEditing={search}
           placeholder={exploreSearch}
