@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { Modal } from "react-native";
+import { AppState, Modal } from "react-native";
 import { ZelbronaAppContext } from "../brand/ZelbronaAppContext";
 import { alert } from "../platform/alert";
 import { cardScanner } from "../platform/cardScanner";
@@ -10,6 +10,7 @@ import { location } from "../platform/location";
 import { secureStorage } from "../platform/secureStorage";
 import { storage } from "../platform/storage";
 import { onIPhone } from "../testing/onIPhone";
+import { Languages } from "../types";
 import { AppRoot } from "./AppRoot";
 import { EnvironmentConfig } from "./config/EnvironmentConfig";
 import { ErrorModalHandler } from "./shared/handlers/ErrorModalHandler";
@@ -208,6 +209,18 @@ describe("the end of a session", () => {
     expect(screen.getByText("We logged you out.")).toBeTruthy();
   });
 
+  test("counts the time that the device slept, also when nobody touches it on waking", async () => {
+    const listen = jest.mocked(AppState.addEventListener).mockClear();
+    await start(home);
+    await signIn("Maria");
+    jest.setSystemTime(Date.now() + 9.5 * 60_000);
+    for (const [, onChange] of listen.mock.calls) onChange("active");
+    await wait(20_000);
+    expect(screen.getByText(/Maria/)).toBeTruthy();
+    await wait(12_000);
+    expect(screen.getByText("We logged you out.")).toBeTruthy();
+  });
+
   test("comes when Android draws the running app anew, as after a change of the text size", async () => {
     await start(home);
     await signIn("Maria");
@@ -219,25 +232,31 @@ describe("the end of a session", () => {
     expect(appContext.state.isLoggedIn).toBe(false);
   });
 
-  test("comes after a page that can't be drawn, once the member has read the message", async () => {
+  test.each([
+    [Languages.EN, "Unexpected error occurred", "We have reported this to our team !", "Close", "Username"],
+    [Languages.ES, "Ocurrió un error inesperado", "Ya avisamos", "Cerrar", "Nombre de usuario"],
+  ])("comes after a page that can't be drawn, once the member has read the message in %s", async (...row) => {
+    const [language, title, advice, button, username] = row;
     await start(home);
     await signIn("Maria");
     const { appContext } = screen.UNSAFE_getByType(AppRoot).props;
+    act(() => void appContext.appStateActions.languages.updateSelectedLanguage(language));
     const close = jest.fn();
     const show = jest.spyOn(alert, "show").mockReturnValue(new Promise((closed) => close.mockImplementation(closed)));
+    show.mockClear();
     const error = jest.spyOn(console, "error").mockReturnValue(); // React tells too
     const labels = jest.spyOn(appContext, "labels", "get").mockImplementation(() => {
       throw new TypeError("no texts");
     });
     act(() => appContext.store.changed("labels"));
-    const text = expect.stringContaining("Error: Fatal: TypeError no texts. We have reported this to our team !");
-    expect(show.mock.calls).toEqual([["Unexpected error occurred", text, "Close"]]);
+    const text = expect.stringContaining(`Error: Fatal: TypeError no texts. ${advice}`);
+    expect(show.mock.calls).toEqual([[title, text, button]]);
     expect(screen.queryByText(/Maria/)).toBeNull();
 
     labels.mockRestore();
     close();
     await wait(2000);
-    expect(field("Username")).toBeTruthy();
+    expect(field(username)).toBeTruthy();
     error.mockRestore();
   });
 

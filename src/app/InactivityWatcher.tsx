@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from "react";
-import { type EmitterSubscription, Keyboard, Platform, StyleSheet, View } from "react-native";
+import { AppState, Keyboard, Platform, StyleSheet, View } from "react-native";
 
 interface Props {
   children: ReactNode;
@@ -17,12 +17,13 @@ export class InactivityWatcher extends Component<Props> {
   private timer?: ReturnType<typeof setTimeout>;
   private lastEvent = Date.now();
   private away = false;
-  private subscriptions: EmitterSubscription[] = [];
+  private subscriptions: { remove(): void }[] = [];
 
   componentDidMount() {
     this.subscriptions = [
       Keyboard.addListener("keyboardDidShow", this.restart),
       Keyboard.addListener("keyboardDidHide", this.restart),
+      AppState.addEventListener("change", this.catchUp),
     ];
     for (const event of browserEvents) window.addEventListener(event, this.restart, true);
     this.restart();
@@ -62,6 +63,14 @@ export class InactivityWatcher extends Component<Props> {
     if (!this.away) return;
     this.away = false;
     onAction(true);
+  };
+
+  /** Takes the time that the device slept off the timer, so that nobody who wakes it finds the member's screen. */
+  private catchUp = () => {
+    if (this.away) return;
+    const left = this.lastEvent + this.props.timeForInactivity - Date.now();
+    clearTimeout(this.timer);
+    this.timer = setTimeout(this.leave, Math.max(left, 0));
   };
 
   private leave = () => {

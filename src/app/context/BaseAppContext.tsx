@@ -11,7 +11,6 @@ import type { ServiceConfig } from "../../network/ServiceConfig";
 import type { DisplayRecord, ServiceExecutor } from "../../network/ServiceExecutor";
 import { SessionHandler } from "../../network/SessionHandler";
 import { ServiceSubscriptionHandler } from "../../network/subscriptions/ServiceSubscriptionHandler";
-import { alert } from "../../platform/alert";
 import { getColumnWidth } from "../../platform/column";
 import { crash } from "../../platform/crash";
 import { ReplaySubject } from "../../platform/streams";
@@ -34,6 +33,7 @@ import { ApptentiveService } from "../surveys";
 import { DefaultAppInitializer } from "./DefaultAppInitializer";
 import { LabelTrees } from "./LabelTrees";
 import type { LaterCode } from "./LaterCode";
+import { showFatalError } from "./showFatalError";
 
 /** Lets a browser draw at once; the real edges follow in the same step. */
 const unmeasured = () => ({
@@ -275,10 +275,6 @@ export abstract class BaseAppContext implements AppContextInterface {
     const text = `Error: ${isFatal ? "Fatal:" : ""} ${error.name} ${error.message}`;
     this.logger.error(`Uncaught exception: ${text}`);
     if (!isFatal) return this.logger.warn("handling uncaught exception: ", error);
-    await alert.show(
-      "Unexpected error occurred",
-      `${text}. We have reported this to our team ! Please close the app and start again!`,
-      "Close",
-    );
+    await showFatalError(text, this.store.state.selectedLanguage);
   };
 }
