@@ -67,7 +67,7 @@ export class ServiceExecutor {
     private readonly environment: string,
     private readonly getMappedException: (failure: unknown) => DisplayRecord,
     private readonly logger: Logger,
-    private readonly router: Router,
+    private router: Router,
   ) {}
 
   /** Fails with a `DisplayRecord`, which the member has seen unless `showModal` declined its code. */
@@ -119,6 +119,11 @@ export class ServiceExecutor {
     });
     this.subjectMap.set(endpoint.name, stream as PollingStream);
     return stream;
+  }
+
+  /** Later calls, and later runs of a repeated request, go through this router. */
+  updateRouter(router: Router) {
+    this.router = router;
   }
 
   async routeServiceCall(endpoint: ServiceEndpoint, params: CallOptions): Promise<unknown> {

@@ -78,3 +78,9 @@ export type EventDetails = ServerRecord;
 export type Events = ServerRecord;
 export type EventsRequest = ServerRecord;
 export type EventsResponse = ServerRecord;
+
+/** The events that screens raise are those of `app/surveys`. */
+export enum SurveyEvents {
+  ON_LOGIN = "login",
+  ON_PURCHASE = "purchase",
+}

@@ -4,6 +4,7 @@ import { routesByAction } from "../handler/routesByAction";
 import { createRootNavigator } from "../stacks";
 import { MakePaymentNavigator } from "../stacks/MakePaymentNavigator";
 import { activePath, go, hasSlid, steps } from "./go";
+import { stopScreenAnimation } from "./stopScreenAnimation";
 
 const context = new ZelbronaAppContext();
 const tree = createRootNavigator(context);
@@ -123,4 +124,12 @@ test.each([
 ])("from %s to %s a page slides: %s", (from, to, slid) => {
   const before = walk(from);
   expect(hasSlid(before!, go(tree, to, {}, "NAVIGATE", before)!)).toBe(slid);
+});
+
+test.each([
+  [["Login", "Help"], "none"],
+  [["Login", "Help", "Terms"], undefined],
+  [["Login"], undefined],
+])("only the screen right over the named one goes without animation: %j", (names, animation) => {
+  expect(stopScreenAnimation({ routes: names.map((name) => ({ name })) }, "Login")?.animation).toBe(animation);
 });

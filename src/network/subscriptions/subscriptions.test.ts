@@ -30,6 +30,16 @@ test("a repeated request hands over each new result once, and a failure as its c
   expect(executor.subjectMap.size).toBe(0);
 });
 
+test("a repeated request goes on through a new router", async () => {
+  const { executor } = create("old", "old again");
+  const stream = executor.subscribe(GET_CHAT_HOURS, { interval: 1000 });
+  await jest.advanceTimersByTimeAsync(500);
+  executor.updateRouter({ route: async () => "new" });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(stream.value).toBe("new");
+  stream.close();
+});
+
 test("the busy overlay covers the first run alone, also when the subscription ends before it", async () => {
   const overlay = { show: jest.fn(), hide: jest.fn() };
   LoadingIndicatorHandler.register(overlay);

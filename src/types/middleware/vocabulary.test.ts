@@ -1,5 +1,6 @@
 import { AddressType, PharmacyFeatures } from "..";
 import { MiddlewareTypes } from ".";
+import { ChatBotMappedMappedSourceSystem, ChatBotMappedMedicaidProductCode } from "./chatBot";
 import { LoginException } from "./LoginException";
 
 test("codes and words that differ from their keys", () => {
@@ -21,4 +22,10 @@ test("names shared with the app's vocabulary keep values of their own", () => {
     PharmacyFeatures.DURABLE_MEDICAL_EQUIPMENT,
     MiddlewareTypes.PharmacyFeatures.DURABLE_MEDICAL_EQUIPMENT,
   ]).toEqual(["DURABLE_MEDICAL_EQUPMENT", "DURABLE_MEDICAL_EQUIPMENT"]);
+});
+
+test("the chat bot's product codes and source systems are the gateway's", () => {
+  const { ProductCode, SourceSystem } = MiddlewareTypes;
+  expect(ProductCode).toMatchObject(ChatBotMappedMedicaidProductCode);
+  expect(Object.values(ChatBotMappedMappedSourceSystem)).toEqual(Object.values(SourceSystem));
 });
