@@ -4,11 +4,7 @@ import { defaultServices, type Services } from "./defaultServices";
 import { type Call, furtherAnswers, operations } from "./testing/operations";
 import { testContext } from "./testing/startServices";
 
-jest.mock("../mocks/answering", () => ({
-  ...jest.requireActual("../mocks/answering"),
-  networkDelay: async () => {},
-  wait: async () => {},
-}));
+jest.mock("../utils/wait", () => ({ wait: async () => {} }));
 
 const cases = Object.entries(operations).flatMap(([service, calls]) =>
   Object.entries<Call>(calls).map(([operation, [args, result]]) => ({

@@ -128,7 +128,7 @@ function WeightIcon() {
   return <Weight height={56} width={56} />;
 }
 
-const ownWidth = { stretchGuard: { flex: 0 } };
+const ownWidth = { buttonContainer: { minWidth: 90 }, stretchGuard: { flex: 0 } };
 
 const styles = StyleSheet.create({
   block: { gap: 12, padding: 20 },

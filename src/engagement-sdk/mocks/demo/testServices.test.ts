@@ -2,6 +2,8 @@ import { startSdk, withStatus } from "../../testing/openEngagementScreen";
 import { mockFetch } from "../mockFetch";
 import { testServices } from "./testServices";
 
+jest.mock("../../utils/wait", () => ({ wait: async () => {} }));
+
 test("the service test logs an answer for each step, and ends at the first failure", async () => {
   const whole = startSdk({ config: { swaggerFetchAPI: mockFetch } }).sdk;
   const logger = { debug: jest.fn() };

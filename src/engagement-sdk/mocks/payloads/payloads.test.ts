@@ -1,6 +1,7 @@
 import { actionPlansContent } from "./actionPlans/actionPlansContent";
 import { taskInfoById } from "./actionPlans/taskInfo";
 import { videoCatalog } from "./actionPlans/videoCatalog";
+import { article } from "./activities/article";
 import { cancerContent } from "./cancer/cancerContent";
 import { clinicalContent } from "./clinical/clinicalContent";
 import { guidelinesContent } from "./guidelines/guidelinesContent";
@@ -37,6 +38,17 @@ test("every task has a step in the plan content, and every video activity a titl
   expect(videoCatalog.map(({ topicId }) => topicId)).toEqual(
     expect.arrayContaining(videos.map((each) => each.referenceId)),
   );
+});
+
+test("the article is long enough to scroll, and its markup holds the same words as its text", () => {
+  const unmarked = article.textWithHtml
+    .replace(/<\/?\w+>| (?=\n)/g, "")
+    .replace(/&quot;/g, '"')
+    .replace(/&nbsp;/g, " ");
+  expect(unmarked).toBe(article.text);
+  expect([article.text.split(/\s/).length, article.text.length, article.textWithHtml.length]).toEqual([
+    725, 4187, 4514,
+  ]);
 });
 
 test("the 144 videos have ids of their own; 78 have a title and 36 a thumbnail", () => {

@@ -9,7 +9,7 @@ import { testContext } from "../../services/testing/startServices";
 import { getContentImage } from "../../utils/getContentImage";
 import { linkSampleTracker, resetWalkthrough, sampleClip, samplePicture, walkthroughFetch } from ".";
 
-jest.mock("../answering", () => ({ ...jest.requireActual("../answering"), wait: async () => {} }));
+jest.mock("../../utils/wait", () => ({ wait: async () => {} }));
 
 const ME = "m1";
 const bundled = expect.stringMatching(/^data:image\/png;base64,/);

@@ -4,40 +4,40 @@ import { signedImage } from "./signedImage";
 const blocks: [tag: "p" | "h2", text: string][] = [
   [
     "p",
-    'Ask ten people why they do not exercise, and most will say "I have no time" or "I am too tired." Those are good reasons. Work, children and errands can fill a day from end to end, and a trip to the gym may seem like one more chore. Yet your body does not care where you move or what you wear while you do it.',
+    'Ask people why they never exercise, and most will answer "I have no time" or "I am too tired." Those are valid reasons. Working, raising children and running errands can fill every waking hour, and visiting a gym may seem like another chore. Fortunately, your body does not care where you move or what clothing you are wearing.',
   ],
   [
     "p",
-    'Walking is the simplest place to begin. It costs nothing, it needs no lessons, and it is easy on the joints. A regular walk can lower blood pressure, steady blood sugar, lift your mood and help you sleep. You do not have to be "in shape" to get these benefits. People who move the least have the most to gain from a small change.',
+    'Walking is the simplest place to begin. It costs nothing, requires no lessons, and treats your joints gently. Regular walking can lower blood pressure, steady blood sugar, strengthen bones, brighten your mood and improve your sleep. You do not have to be "in shape" to collect these benefits. People who move the least usually gain the most from a small change. Spending time outdoors also helps many people feel calmer and think more clearly.',
   ],
   [
     "p",
-    'A good goal for most adults is 150~minutes of activity a week. That may sound like a lot, but it comes to about 20~minutes a day, and short walks add up. If you have heart trouble, diabetes or joint pain, ask your doctor "What is a safe start for me?" Then use the five ideas below to turn a wish into a habit.',
+    'A sensible target for most adults is 150~minutes of activity every week. That may sound enormous, but it comes to about 20~minutes daily, and shorter walks count toward the total. If you have heart trouble, diabetes or arthritis, ask your doctor "What is a safe start for me?" Then use the following suggestions to turn good intentions into a habit.',
   ],
   ["h2", "Start smaller than you think you <em>should</em>"],
   [
     "p",
-    'Big plans are fun to make and hard to keep. Instead of "I will walk an hour every day," try "I will walk to the corner and back after lunch." Pick a goal so small that you could meet it on your worst day. When it has felt easy for a week, add 5~minutes. Going slowly gives your feet, knees and lungs time to catch up, and it gives you a string of wins to build on. If you use a cane, a walker or a wheelchair, the same rule holds: do a little more than you do now, and do it often.',
+    'Ambitious plans are exciting to make and difficult to keep. Instead of "I will walk an hour every morning," try "I will walk around the block after lunch." Choose something so manageable that you could finish it on your worst day. Whenever it has felt comfortable for a week, add another 5~minutes. Building gradually gives your muscles, joints and lungs time to adjust, and it provides a string of encouraging victories. If you use a cane, a walker or a wheelchair, the same principle applies: do slightly more than you managed yesterday.',
   ],
   ["h2", "Tie your walk to something that you already do each day"],
   [
     "p",
-    'A new habit sticks best when it leans on an old one. Finish the sentence "After I do this, I will walk" with something that happens daily, such as dropping the children at school or washing the dinner dishes. Leave your shoes by the door, where you will see them. You can also hide a walk inside an errand. Get off the bus one stop early, park at the far end of the lot, or pace the hall while you are "on hold" with an office. Even 10~minutes gained this way will count toward your week.',
+    'A new habit sticks best when it leans against an established one. Complete the sentence "After I do this, I will walk" with something that happens daily, such as dropping the children at school or washing the dinner dishes. Leave your sneakers beside the door, where you will notice them. You can also hide a walk inside an errand. Leave the bus one stop earlier, park farther from the supermarket entrance, or wander the hallway while you are "on hold" with an office. Even 10~minutes gathered this way will make a difference. Repeating the same routine for several weeks means you no longer need reminders.',
   ],
   ["h2", "Find the right pace for you"],
   [
     "p",
-    'You do not need a watch to know how hard you are working. Use the "talk test" instead. At a brisk pace you can talk, but you cannot sing. If you can only get out a few words, slow down. Begin and end each walk with 3~minutes of easy strolling, keep your head up, and let your arms swing. Forget the old saying "no pain, no gain." Mild soreness on the next day is normal, but sharp pain is a sign to rest. If you feel chest pain, faintness or sudden trouble breathing, stop and call 911.',
+    'You do not need special equipment to measure how hard you are working. Use the "talk test" instead. At a brisk pace you can hold a conversation, but you cannot sing. If you can only manage a few words, slow down. Begin and finish each outing with 3~minutes of relaxed strolling, keeping your shoulders loose. Supportive shoes and clean, dry socks protect your feet against blisters. Forget the familiar saying "no pain, no gain." Mild soreness the following morning is normal, but sharp pain is a signal to rest. If you experience chest pressure, faintness or sudden trouble breathing, stop immediately and call 911.',
   ],
   ["h2", "Have a plan for bad weather and busy days"],
   [
     "p",
-    'Sooner or later it will rain, snow or get too hot. Decide now what your "plan B" will be. Malls, large stores and community centers are dry, level and well lit, and many open early for walkers. At home you can march in place during a show or dance to three songs. In summer, go out before 10~a.m. and take water along. After dark, wear something bright and stay on streets that you know. On the days when you think "I just cannot," promise yourself five minutes. You will often keep going.',
+    'Sooner or later the weather will become rainy, freezing or dangerously hot. Decide beforehand what your "plan B" will be. Shopping malls, libraries and community centers are dry, level and brightly lit, and many welcome walkers before business hours. At home you can march during television commercials or dance through three favorite songs. In summer, head outside before 10~a.m. and carry drinking water. After sunset, wear something reflective and stay on familiar streets. On the days when you think "I just cannot," promise yourself five minutes. You will often keep going.',
   ],
   ["h2", "Bring someone along and keep count"],
   [
     "p",
-    'It is harder to skip a walk when a friend is waiting. Send a quick "Walk at six?" to a neighbor, or call a relative and stroll together from two different towns. Mark each walk on a calendar, or let your phone count your steps, so that you can see how far you have come. When you miss a day, do not tell yourself "I blew it." Say "I will go tomorrow," and mean it. After 6~weeks or so, many people find that "I have to walk" has quietly turned into "I get to walk," and that is when the habit is yours.',
+    'Skipping a walk becomes harder when somebody is waiting. Send a quick "Walk at six?" to a neighbor, or telephone a relative and stroll together from different towns. Record every outing on a calendar, or let your phone count your steps, so that your progress becomes visible. When you miss a day, avoid telling yourself "I blew it." Say "I will go tomorrow," and mean it. After 6~weeks or so, many people discover that "I have to walk" has quietly turned into "I get to walk," and that is when the habit belongs to you.',
   ],
 ];
 
