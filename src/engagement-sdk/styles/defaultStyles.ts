@@ -11,7 +11,7 @@ import {
 import { aboutBadgesStyles, badgesStyles } from "./sheets/badges";
 import { carePlanStyles } from "./sheets/carePlan";
 import { cpccCardStyles, questionnaireCardStyles } from "./sheets/clinicalCards";
-import { challengeRewardDrawerStyles, htmlStyles, imageIconHeaderStyles, nextStepStyles } from "./sheets/contentPage";
+import { htmlStyles, imageIconHeaderStyles, nextStepStyles } from "./sheets/contentPage";
 import {
   dashboardHeaderStyles,
   dashboardStyles,
@@ -44,7 +44,6 @@ export const defaultStyles = (colors: SdkColors) => ({
   activity: { rate: activityRateStyles(colors) },
   badges: badgesStyles(colors),
   common: {
-    challengeRewardDrawer: challengeRewardDrawerStyles,
     header: headerStyles(colors),
     html: htmlStyles(colors),
     imageIconHeader: imageIconHeaderStyles,

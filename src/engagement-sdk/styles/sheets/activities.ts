@@ -2,7 +2,7 @@ import { sheet } from "../../../components/theme/sheet";
 import { getScreenWidth } from "../../../platform/device/screen";
 import { colorNames } from "../colorNames";
 import type { SdkColors } from "../defaultSdkColors";
-import { fonts, GUTTER, noFlex, readable, row, square } from "../mixins";
+import { centered, fonts, GUTTER, noFlex, readable, row, square } from "../mixins";
 
 /** Links stand under each other, so each needs the height of a finger for itself. */
 const link = { minHeight: 44 };
@@ -57,10 +57,11 @@ export const multiDayStyles = () =>
   });
 
 export const rewardDrawerStyles = sheet({
-  description: { color: colorNames.greyishBrown, fontSize: 18 },
-  icon: { height: 63, width: 75 },
-  rootContainer: noFlex,
-  title: { color: colorNames.greyishBrown, fontSize: 20 },
+  badge: { ...centered, flexShrink: 1 },
+  badgeContainer: { flexDirection: "row", gap: GUTTER, justifyContent: "space-evenly", marginTop: GUTTER },
+  badgeImage: { height: 88, width: 100 },
+  caption: { marginTop: 8, textAlign: "center" },
+  title: { marginBottom: 8, marginTop: 12 },
 });
 
 /** What the rating of a plan and of an activity have in common. */
@@ -89,5 +90,9 @@ export const activityRateStyles = (colors: SdkColors) =>
     faceLabel: { color: readable("#949494"), marginTop: 4 },
     faceWrapper: { alignItems: "center", paddingHorizontal: GUTTER, paddingVertical: 4 },
     image: { ...square(160), borderRadius: 80 },
+    rewardDrawerBadgeContainer: noFlex,
+    rewardDrawerBadgeDescription: { color: colorNames.greyishBrown, fontSize: 18 },
+    rewardDrawerBadgeIcon: { height: 63, width: 75 },
+    rewardDrawerBadgeTitle: { color: colorNames.greyishBrown, fontSize: 20 },
     unrated: { opacity: 0.5 },
   });

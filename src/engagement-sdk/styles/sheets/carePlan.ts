@@ -52,7 +52,7 @@ function completedStyles({ carePlan: { goal }, questionnaire }: SdkColors) {
   const line = { color: questionnaire.adaGinaColors.titleColor, textAlign: "center" } as const;
   return sheet({
     goalContainer: { gap: 8, padding: GUTTER },
-    goalDescription: { ...line, ...text(fonts.medium, 18, 24), marginBottom: GUTTER },
+    goalDescription: { ...line, ...text(fonts.medium, 14, 20), marginBottom: GUTTER },
     image: { ...square(150), alignSelf: "center", marginVertical: GUTTER },
     rootContainer: { backgroundColor: goal.backgroundColor },
     subTitle: { ...line, ...text(fonts.regular, 16, 24), color: goal.questionTextColor },

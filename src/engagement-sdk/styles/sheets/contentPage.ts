@@ -1,7 +1,7 @@
 import { sheet } from "../../../components/theme/sheet";
 import { colorNames } from "../colorNames";
 import type { SdkColors } from "../defaultSdkColors";
-import { centered, fonts, GUTTER, noFlex, readable, row, spreadRow, square, text, whiteBand } from "../mixins";
+import { fonts, GUTTER, noFlex, readable, row, spreadRow, text, whiteBand } from "../mixins";
 
 export const imageIconHeaderStyles = sheet({
   categoryText: { color: colorNames.graniteGray, marginBottom: 8 },
@@ -16,14 +16,6 @@ export const imageIconHeaderStyles = sheet({
 });
 
 export const nextStepStyles = sheet({ buttonStretchGuard: noFlex, rootContainer: whiteBand });
-
-export const challengeRewardDrawerStyles = sheet({
-  caption: { marginTop: 8, textAlign: "center" },
-  heading: { marginBottom: 8, marginTop: 12 },
-  picture: square(88),
-  prize: { ...centered, flexShrink: 1 },
-  prizes: { flexDirection: "row", gap: GUTTER, justifyContent: "space-evenly", marginTop: GUTTER },
-});
 
 const heading = (size: number) => ({
   ...text(fonts.semibold, size, size + 6),

@@ -22,7 +22,7 @@ export function welcomeViewStyles({ actionPlans, common }: SdkColors) {
     rootContainer: { backgroundColor: actionPlans.headerImage.background, flex: 1 },
     scrollViewContent: { padding: GUTTER, paddingTop: 32 },
     subContentStyle: { color, marginBottom: 16 },
-    title: { ...text(fonts.rounded, 34, 42), color, letterSpacing: 0.07, marginBottom: GUTTER },
+    title: { ...text(fonts.light, 36, 42), color, letterSpacing: 0.07, marginBottom: GUTTER },
   });
 }
 
@@ -66,7 +66,7 @@ export function digitalQuestionnaireStyles({ cpcc, questionnaire }: SdkColors) {
       fontSize: 17,
       fontFamily: fonts.regular,
       lineHeight: 22,
-      minHeight: 180,
+      minHeight: 250,
       padding: 10,
       textAlignVertical: "top",
     },
@@ -89,7 +89,7 @@ export function questionDetailStyles({ questionnaire: { questionNavigationColors
   return sheet({
     buttonContainer: { borderRadius: 25, width: "100%" },
     buttonStretchGuard: { ...noFlex, marginTop: 12 },
-    drawerBodyText: { ...text(fonts.regular, 16, 22), color: navigation.drawerBodyColor },
+    drawerBodyText: { ...text(fonts.regular, 16, 20), color: navigation.drawerBodyColor },
     drawerTitleText: { ...text(fonts.semibold, 20, 24), color: navigation.drawerTitleColor, letterSpacing: 0.07 },
     toggleTextSelected: { ...toggleText, color: navigation.textColorSelected },
     toggleTextUnselected: { ...toggleText, color: readable(navigation.textColorUnselected) },
@@ -99,7 +99,7 @@ export function questionDetailStyles({ questionnaire: { questionNavigationColors
 export const talkToNurseViewStyles = ({ questionnaire: { nurseLineViewColors: nurseLine } }: SdkColors) =>
   sheet({
     titleText: { color: nurseLine.textColor, fontFamily: fonts.semibold, fontSize: 20, letterSpacing: 0.07 },
-    tooltipBody: { color: nurseLine.bodyTextColor, fontFamily: fonts.semibold, fontSize: 18, lineHeight: 24 },
+    tooltipBody: { color: nurseLine.bodyTextColor, fontFamily: fonts.semibold, fontSize: 16, lineHeight: 24 },
     tooltipHeader: text(fonts.regular, 17, 25),
   });
 

@@ -13,11 +13,17 @@ export function ActionPlanRewardDrawer({
 }: EarnedReward & { onClosePressed: () => void }) {
   const { activity, yourHealth } = useContent().dashboard;
   const texts = activity.content.rate.rewardDrawer;
-  const styles = useStyles().actionPlans.rewardDrawer;
+  const { rate } = useStyles().activity;
   const images = useImages();
   const hasPoints = useFeatures(EngagementFeatures.NON_MONETARY_REWARDS);
   const hasBadges = useFeatures(EngagementFeatures.BADGES);
 
+  const styles = {
+    description: rate.rewardDrawerBadgeDescription,
+    icon: rate.rewardDrawerBadgeIcon,
+    rootContainer: rate.rewardDrawerBadgeContainer,
+    title: rate.rewardDrawerBadgeTitle,
+  };
   const renderPrize = (icon: ImageSourcePropType | undefined, title: string, description: string) => (
     <Badge description={description} icon={icon} styleOverrides={styles} title={title} type={BadgeType.BADGE_2} />
   );
