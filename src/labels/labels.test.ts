@@ -11,7 +11,7 @@ const member = (stateLob: StateLob, zelbronaPlanType?: ZelbronaPlanType): Member
   stateSpecificContext: { zelbronaPlanType },
 });
 
-/** Every text of a tree under its path; lists count as one text each. */
+/** Every text of a tree under its path. */
 const texts = (tree: object, path = ""): [string, string][] =>
   Object.entries(tree).flatMap(([key, value]) =>
     typeof value === "object" ? texts(value, `${path}${key}.`) : [[path + key, value] as [string, string]],

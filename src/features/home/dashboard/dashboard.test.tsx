@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { AppState } from "../../../app/state/AppState";
 import { dashboard } from "../../../labels/base/en/dashboard";
+import { dashboard as spanish } from "../../../labels/base/es/dashboard";
 import { openScreen, Refusal } from "../../../testing/openScreen";
 import { StateLob, ZelbronaPlanType } from "../../../types";
 import { getRefillText } from "./getRefillText";
@@ -39,6 +40,13 @@ test.each([
     ...Array(specialty).fill({ isSpecialty: true }),
   ];
   expect(getRefillText(dashboard.pharmacy, prescriptions)).toBe(text);
+});
+
+test("one prescription of each kind reads right in Spanish", () => {
+  const prescriptions = [false, true].map((isSpecialty) => ({ isSpecialty }));
+  expect(getRefillText(spanish.pharmacy, prescriptions as never)).toBe(
+    "Tiene recetas listas para resurtir: 1 de farmacia y 1 de especialidad.",
+  );
 });
 
 test("shows the member's own data as it arrives and leads on", async () => {
