@@ -83,6 +83,9 @@ test("a media card gives up a picture that fails, but tries the next", () => {
   screen.rerender(card("good.png"));
   fireEvent(screen.getByTestId("mediaImage"), "load");
   expect(screen.queryByTestId("missingImage", { includeHiddenElements: true })).toBeNull();
+
+  screen.rerender(card("bad.png"));
+  expect(screen.getByTestId("mediaImage")).toBeOnTheScreen();
 });
 
 test("the bookmark of a media card asks for the opposite state and doesn't open the card", () => {

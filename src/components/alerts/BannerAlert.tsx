@@ -3,6 +3,7 @@ import { Animated, Platform, Pressable, Text, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { accessibility } from "../../platform/accessibility";
 import { noOutline } from "../../platform/interaction/noOutline";
+import { AboveModals } from "../../platform/overlay/AboveModals";
 import { Overlay } from "../../platform/overlay/Overlay";
 import { Icon } from "../icon/Icon";
 import { IconNames } from "../icon/IconNames";
@@ -63,24 +64,26 @@ export function BannerAlert({ message, onClosePressed, styleOverrides }: Props) 
   const label = drawn.accessibilityLabel || drawn.title;
   const close = () => (onClosePressed ? onClosePressed() : setEnded(message));
   return (
-    <Overlay
-      accessibilityLabel={label}
-      animationType="none"
-      backdropStyle={clear}
-      isVisible
-      onBackdropPress={close}
-      overlayStyle={styles.container}
-    >
-      <Pressable accessible={false} onPress={close} style={[styles.containerView, noOutline]} testID="bannerAlert">
-        <Animated.View style={[styles.dialog, { marginBottom: insets?.bottom, transform: [{ translateY: offset }] }]}>
-          <View accessibilityLabel={label} accessible ref={title} role="group" style={styles.titleContainer}>
-            <Icon name={IconNames.OK} style={styles.titleIcon} />
-            <Text style={styles.titleText}>{drawn.title}</Text>
-          </View>
-          {drawn.body ? <Text style={styles.bodyText}>{drawn.body}</Text> : null}
-        </Animated.View>
-      </Pressable>
-    </Overlay>
+    <AboveModals>
+      <Overlay
+        accessibilityLabel={label}
+        animationType="none"
+        backdropStyle={clear}
+        isVisible
+        onBackdropPress={close}
+        overlayStyle={styles.container}
+      >
+        <Pressable accessible={false} onPress={close} style={[styles.containerView, noOutline]} testID="bannerAlert">
+          <Animated.View style={[styles.dialog, { marginBottom: insets?.bottom, transform: [{ translateY: offset }] }]}>
+            <View accessibilityLabel={label} accessible ref={title} role="group" style={styles.titleContainer}>
+              <Icon name={IconNames.OK} style={styles.titleIcon} />
+              <Text style={styles.titleText}>{drawn.title}</Text>
+            </View>
+            {drawn.body ? <Text style={styles.bodyText}>{drawn.body}</Text> : null}
+          </Animated.View>
+        </Pressable>
+      </Overlay>
+    </AboveModals>
   );
 }
 

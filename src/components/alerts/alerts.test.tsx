@@ -1,6 +1,14 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { Modal, Platform } from "react-native";
 import { accessibility } from "../../platform/accessibility";
-import { ApiError, BannerAlert, BannerAlertMessage, getBusinessErrorContent, PageAlert } from "..";
+import {
+  ApiError,
+  BannerAlert,
+  BannerAlertMessage,
+  getBusinessErrorContent,
+  ModalLoadingIndicator,
+  PageAlert,
+} from "..";
 
 const SORRY = "We’re sorry, but we encountered an error. Please try again or contact support.";
 const content = {
@@ -46,6 +54,17 @@ test("a page alert that was closed comes back only with another id", () => {
   expect(screen.queryByText("Linked")).toBeNull();
   screen.rerender(alert(1));
   expect(screen.getByText("Linked")).toBeOnTheScreen();
+});
+
+test("on an iPhone, which refuses a modal while another closes, neither a spinner nor the banner after it is one", () => {
+  jest.replaceProperty(Platform, "OS", "ios");
+  render(<ModalLoadingIndicator />);
+  expect(screen.getByTestId("activityIndicator")).toBeOnTheScreen();
+  expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
+
+  render(<BannerAlert message={new BannerAlertMessage({ title: "Saved" })} />);
+  expect(screen.getByText("Saved")).toBeOnTheScreen();
+  expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
 });
 
 describe("a banner", () => {

@@ -35,7 +35,7 @@ export function ProgressBar({ percentageComplete, showPercentage = ShowPercentag
       accessible
       aria-valuemax={100}
       aria-valuemin={0}
-      aria-valuenow={Math.round(percent)} // a phone takes whole numbers only
+      aria-valuenow={Math.round(Math.min(Math.max(percent, 0), 100))} // a phone takes whole numbers only
       style={styles.rootContainer}
     >
       {showPercentage === ShowPercentage.LEFT && <Text style={styles.text}>{`${percent}%`}</Text>}

@@ -29,6 +29,7 @@ export function BodyLink({
       accessibilityLabel={accessibilityLabel}
       accessibilityRole={accessibilityRole}
       isSmall
+      isTiny={!children}
       onPress={onPress}
       style={[styles.rootContainer, style]}
       testID={plainText(children) || "bodyLink"}

@@ -10,20 +10,20 @@ interface Props {
 }
 
 /** Fills its parent with a picture, or with the placeholder while that loads or when it can't be had. */
-export function MediaPicture({ image, style }: Props) {
+export function MediaPicture(props: Props) {
   // By address, since screens make a new source object at every render.
-  const address = JSON.stringify(image);
-  const [failedAddress, setFailedAddress] = useState<string>();
-  const [loadedAddress, setLoadedAddress] = useState<string>();
+  return <OnePicture {...props} key={JSON.stringify(props.image)} />;
+}
+
+function OnePicture({ image, style }: Props) {
+  const [status, setStatus] = useState<"failed" | "loaded" | "loading">("loading");
   return (
     <View style={[StyleSheet.absoluteFill, { overflow: "hidden" }, style]}>
-      {(!image || loadedAddress !== address) && (
-        <MissingImage style={{ height: "100%", width: "100%" }} testID="missingImage" />
-      )}
-      {failedAddress !== address && (
+      {status !== "loaded" && <MissingImage style={{ height: "100%", width: "100%" }} testID="missingImage" />}
+      {status !== "failed" && (
         <FillImage
-          onError={() => setFailedAddress(address)}
-          onLoad={() => setLoadedAddress(address)}
+          onError={() => setStatus("failed")}
+          onLoad={() => setStatus("loaded")}
           source={image}
           testID="mediaImage"
         />

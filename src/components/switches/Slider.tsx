@@ -73,6 +73,11 @@ export function Slider({
     if (direction) rest(clamp(share + direction * Math.max(0.1, 1 / range)));
   };
 
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (directions[event.key]) event.preventDefault(); // the page would scroll
+    nudge(event.key);
+  };
+
   return (
     <View
       accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
@@ -85,7 +90,7 @@ export function Slider({
       onAccessibilityAction={({ nativeEvent }) => nudge(nativeEvent.actionName)}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.slider}
-      {...(Platform.OS === "web" && { onKeyDown: ({ key }: KeyboardEvent) => nudge(key), tabIndex: 0 })}
+      {...(Platform.OS === "web" && { onKeyDown, tabIndex: 0 })}
     >
       <View style={styles.unfilledTrack} />
       <View style={[styles.filledTrack, { width: share * length + 1 }]} />

@@ -14,6 +14,7 @@ export interface BodyCopyProps extends TextProps, Themed<typeof defaultBodyCopyS
 export function BodyCopy({
   accessibilityRole = "text",
   accessibleReference,
+  maxFontSizeMultiplier = 1.2,
   style,
   styleOverrides,
   ...props
@@ -25,7 +26,7 @@ export function BodyCopy({
       <Text
         {...props}
         accessibilityRole={links.length && !props.accessibilityLabel ? undefined : accessibilityRole}
-        maxFontSizeMultiplier={1.2}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
         ref={accessibleReference}
         style={StyleSheet.flatten([styles.bodyCopy, style])}
       />

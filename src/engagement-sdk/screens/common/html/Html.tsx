@@ -21,6 +21,7 @@ interface Props {
   html?: string;
   /** An attribute that makes a link of an anchor, also without an address. */
   linkAttribute?: string;
+  maxFontSizeMultiplier?: number;
   /** Without it a link opens outside the app. */
   onPressLink?: (link: HtmlLink) => void;
   /** Text styles by tag, laid over those of the slice `common.html`. */
@@ -37,7 +38,14 @@ const stylesOfClasses = ({ attributes }: HtmlElement, classStyles?: StylesByName
   (attributes.class ?? "").split(/\s+/).map((name) => lookUp(classStyles, name));
 
 /** A server's HTML as native text. No markup reaches a browser, and the document's own styles are ignored. */
-export function Html({ classStyles, html = "", linkAttribute, onPressLink, tagStyles }: Props) {
+export function Html({
+  classStyles,
+  html = "",
+  linkAttribute,
+  maxFontSizeMultiplier = 2,
+  onPressLink,
+  tagStyles,
+}: Props) {
   const { ssoNavigate } = useEngagementSdk();
   const styles = useStyles().common.html;
   const paragraphs = useMemo(
@@ -75,9 +83,13 @@ export function Html({ classStyles, html = "", linkAttribute, onPressLink, tagSt
     const depth = Math.max(indent - (marker ? 1 : 0), 0);
     return (
       <View key={index} style={[styles.layout.row, { marginLeft: depth * INDENT }]}>
-        {marker ? <BodyCopy style={[styleOf(element), styles.layout.marker]}>{marker}</BodyCopy> : null}
+        {marker ? (
+          <BodyCopy maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styleOf(element), styles.layout.marker]}>
+            {marker}
+          </BodyCopy>
+        ) : null}
         <View style={styles.layout.text}>
-          <BodyCopy {...heading} style={styleOf(element)}>
+          <BodyCopy {...heading} maxFontSizeMultiplier={maxFontSizeMultiplier} style={styleOf(element)}>
             {runs.map(renderRun)}
           </BodyCopy>
         </View>

@@ -26,7 +26,8 @@ export function HealthNewsArticleScreen() {
     <ItemPage image={article && { uri: article.imagePath }} kind="article" visit={visit}>
       {article?.subtitle ? <BodyCopy style={styles.articleSubtitle}>{article.subtitle}</BodyCopy> : null}
       <Byline brand={article?.brand} />
-      <Html html={textOf(article?.textWithHtml)} />
+      {/* Paragraphs grow as far as the subtitle above them. */}
+      <Html html={textOf(article?.textWithHtml)} maxFontSizeMultiplier={1.2} />
       {categoryText && !params.fromActionPlan ? (
         <BodyLink iconName={IconNames.CIRCLED_RIGHT} onPress={openCategory}>
           {sprintf(more, categoryText)}
