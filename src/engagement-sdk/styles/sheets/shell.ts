@@ -12,7 +12,7 @@ export function headerStyles(colors: SdkColors) {
     leftButton: button,
     rightButton: button,
     title: {
-      ...text(fonts.roundedBold, 18, 26),
+      ...text(fonts.semibold, 18, 26),
       color: colors.common.header.title,
       flex: 1,
       marginHorizontal: 6,
