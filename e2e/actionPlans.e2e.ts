@@ -54,6 +54,9 @@ test("a member starts a plan, switches to another, and does a challenge, a video
   await rate();
   await page.getByRole("button", { disabled: false, name: /Step 4:/ }).waitFor();
   expect(await page.getByRole("button", { name: /Step 5:/ }).isDisabled()).toBe(true);
+
+  await page.goBack();
+  await page.getByRole("button", { name: /Tips to help you succeed/ }).waitFor();
 });
 
 test("the in-app message leads a member without a plan to the plans", async () => {

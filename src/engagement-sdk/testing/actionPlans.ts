@@ -1,9 +1,6 @@
-import { configure, fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { createElement, Fragment } from "react";
 import { type Options, openEngagementScreen } from "./openEngagementScreen";
-
-// A plan is read in three rounds of sample answers, which can take more than a second on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
 
 export const EAT_HEALTHY = "ap1eatkvovr1";
 

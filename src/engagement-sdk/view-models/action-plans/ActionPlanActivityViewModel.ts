@@ -5,6 +5,7 @@ import { EngagementRoutes } from "../../core/navigation/EngagementRoutes";
 import type { Activity } from "../../model/actionPlans/Activity";
 import type { Task } from "../../model/actionPlans/Task";
 import { equalsIgnoringCase } from "../../utils/answers";
+import { localDateToDate } from "../../utils/dates";
 import { describeFailure } from "../../utils/describeFailure";
 import { ActionPlanBaseViewModel } from "./ActionPlanBaseViewModel";
 import { accepted } from "./accepted";
@@ -29,6 +30,9 @@ interface Extra {
 
 /** The activity on screen: starting it, switching to it, and moving on to its rating. */
 export class ActionPlanActivityViewModel extends ActionPlanBaseViewModel<Extra> {
+  /** A challenge has no deadline. */
+  readonly isChallengeOverdue = false;
+
   /** Where several steps offer the same content: the one that the member is at, else the last one. */
   get selectedStep(): Task | undefined {
     const { activeActionPlan, nextTask } = this.state;
@@ -38,6 +42,12 @@ export class ActionPlanActivityViewModel extends ActionPlanBaseViewModel<Extra> 
 
   get activity(): Activity | undefined {
     return this.findIn(this.selectedStep);
+  }
+
+  /** The midnight before its start. */
+  get activityStartDate(): Date | undefined {
+    const createdTime = this.activity?.createdTime;
+    return createdTime && localDateToDate(createdTime);
   }
 
   get isActivityComplete(): boolean {

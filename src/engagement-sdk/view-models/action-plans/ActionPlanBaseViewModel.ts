@@ -22,6 +22,11 @@ export class ActionPlanBaseViewModel<Extra = object> extends AbstractViewModel<A
     return plan && getActionPlanType(plan.actionPlanId);
   }
 
+  /** The program that is offered with the active plan. */
+  get displayProgram(): string {
+    return this.state.activeActionPlan?.displayPrograms[0] ?? "";
+  }
+
   /** A text of the content document; empty until that is loaded. */
   getString(key: string): string {
     return this.state.data?.getStringOrEmpty(key) ?? "";
@@ -34,6 +39,10 @@ export class ActionPlanBaseViewModel<Extra = object> extends AbstractViewModel<A
   /** Never rejects: a failure goes to `error`, and the last data stay. Without an id no plan is selected. */
   async load(actionPlanId?: string, refresh = false): Promise<void> {
     await this.loadPlans({ actionPlanId, refresh });
+  }
+
+  selectActionPlan(actionPlanId: string) {
+    this.setState({ actionPlanId });
   }
 
   /** For a screen that loses the focus: answers still under way then show nothing and open nothing. */

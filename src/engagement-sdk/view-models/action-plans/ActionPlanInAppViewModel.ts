@@ -13,13 +13,20 @@ import { textOf } from "../../utils/answers";
 import { describeFailure } from "../../utils/describeFailure";
 import { ActionPlanBaseViewModel } from "./ActionPlanBaseViewModel";
 import type { ActionPlanState } from "./ActionPlanState";
-import { contentRoutes, getStepKind } from "./contentRoutes";
+import { getStepKind } from "./contentRoutes";
 
 interface Extra {
   content: InAppMessageLabels;
   msg: InAppMessage;
   showMsg: boolean;
 }
+
+const routesByType = [
+  [ActivityType.ARTICLE, Routes.HEALTH_NEWS_DETAIL_ARTICLE],
+  [ActivityType.CHALLENGE, Routes.ACTION_PLAN_CHALLENGE],
+  [ActivityType.MEALPLAN, Routes.ACTION_PLAN_MEALPLAN],
+  [ActivityType.VIDEO, Routes.HEALTH_NEWS_DETAIL_VIDEO],
+] as const;
 
 /** A label that the content lacks matches no title. */
 const contains = (title: string, label: string | undefined) => Boolean(label && textOf(title).includes(label));
@@ -59,9 +66,18 @@ export class ActionPlanInAppViewModel extends ActionPlanBaseViewModel<Extra> {
     return this.state.extra.msg?.notificationIntent === NotificationType.NO_PROGRESS;
   }
 
+  private async getContent() {
+    try {
+      return (await this.services.inAppContentService.getContent()).default;
+    } catch (error) {
+      this.engagement.logger.log("Error in getting RN_EngageMessaging Content");
+      throw error;
+    }
+  }
+
   private async loadMessage({ activeActionPlan }: ActionPlanState<Extra>): Promise<Partial<Extra>> {
-    const { actionPlansService, inAppContentService, inAppService } = this.services;
-    const document = (await inAppContentService.getContent()).default;
+    const { actionPlansService, inAppService } = this.services;
+    const document = await this.getContent();
     const message = document && (await inAppService.getActionPlanInAppData(document.query));
     if (!message) return {};
 
@@ -124,30 +140,29 @@ export class ActionPlanInAppViewModel extends ActionPlanBaseViewModel<Extra> {
   }
 
   private openActivity(plan: ActionPlan, referenceId: string) {
-    const { actionPlanId, currentActivityId, currentTaskId: taskId } = plan;
-    const type = plan.activityType.toLowerCase();
-    const multiDay = { fromInAppModal: true, inProgress: true, taskId };
-    switch (type) {
-      case ActivityType.CHALLENGE:
-        return this.navigate(Routes.ACTION_PLAN_CHALLENGE, { params: { ...multiDay, challengeId: referenceId } });
-      case ActivityType.MEALPLAN:
-        return this.navigate(Routes.ACTION_PLAN_MEALPLAN, { params: { ...multiDay, mealPlanId: referenceId } });
-      case ActivityType.ARTICLE:
-      case ActivityType.VIDEO: {
-        const step = plan.tasks.find(({ id }) => id === taskId);
-        return this.navigate(contentRoutes[type], {
-          params: {
-            actionPlanActivity: step?.findActivity(currentActivityId || referenceId),
-            actionPlanId,
-            fromActionPlan: getStepKind(step),
-            hideActions: true,
-            taskId,
-            topicId: referenceId,
-          },
-        });
-      }
-      default:
-        return this.navigate(Routes.ACTION_PLAN_SELECT);
-    }
+    const { actionPlanId, currentActivityId: activityId, currentTaskId: taskId } = plan;
+    const activityType = plan.activityType.toLowerCase();
+    const route = routesByType.find(([type]) => type === activityType)?.[1];
+    if (!route) return this.navigate(Routes.ACTION_PLAN_SELECT);
+
+    const step = plan.tasks.find(({ id }) => id === taskId);
+    // Each of the four screens takes what it needs.
+    const params = {
+      actionPlanActivity: step?.findActivity(activityId || referenceId),
+      actionPlanId,
+      activityId,
+      activityReferenceId: referenceId,
+      activityType,
+      challengeId: referenceId,
+      fromActionPlan: getStepKind(step),
+      fromInAppModal: true,
+      hideActions: true,
+      inProgress: true,
+      mealPlanId: referenceId,
+      stepId: taskId,
+      taskId,
+      topicId: referenceId,
+    } as const;
+    this.navigate(route, { params });
   }
 }

@@ -18,6 +18,18 @@ export class ActionPlanRateViewModel extends RatingViewModel<Extra> {
     return fillTemplate(this.getString("rateActionPlanText"), { "{actionPlan}": planName });
   }
 
+  get ratePlanImage(): string | undefined {
+    return this.state.activeActionPlan?.images.card;
+  }
+
+  get confettiBg(): string | undefined {
+    return this.state.data?.images.confettiBackground;
+  }
+
+  get clinicalProgramEnabled(): boolean {
+    return Boolean(this.state.extra.rating);
+  }
+
   load(actionPlanId?: string, refresh = false) {
     this.setState({ extra: {} });
     this.track(Screen.actionPlansRate, "pelora | action plans | rate action plan", { id: actionPlanId }, "trackState");
@@ -34,6 +46,10 @@ export class ActionPlanRateViewModel extends RatingViewModel<Extra> {
 
   onGoToDashboardPressed() {
     return this.ratePlanAndNavigate(EngagementRoutes.DASHBOARD);
+  }
+
+  async onGoToClinicalProgram() {
+    this.engagement.logger.warn("onGoToClinicalProgram not implemented");
   }
 
   private async ratePlanAndNavigate(route: EngagementRoutes.ACTION_PLAN_CHANGE | EngagementRoutes.DASHBOARD) {

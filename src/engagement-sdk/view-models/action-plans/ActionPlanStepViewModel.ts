@@ -28,11 +28,15 @@ interface Extra {
 
 /** The activities of one step of the active plan. */
 export class ActionPlanStepViewModel extends ActionPlanBaseViewModel<Extra> {
+  load(): Promise<void> {
+    return Promise.reject(new Error("Do not call load on this class - call loadStepScreen instead."));
+  }
+
   async loadStepScreen(stepId: string | undefined) {
     const isLoaded = await this.loadPlans({ loadExtra: (loaded) => this.loadStep(loaded, stepId) });
     if (!isLoaded || this.state.hasActivePlan) return;
     this.engagement.logger.warn("Step screen loaded without an active plan.");
-    this.navigateReplace({ routeName: EngagementRoutes.DASHBOARD });
+    this.navigate(EngagementRoutes.DASHBOARD);
   }
 
   onActivityPressed({ activity, title }: StepActivityItem) {

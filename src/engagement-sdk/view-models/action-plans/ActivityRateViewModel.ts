@@ -2,6 +2,7 @@ import { EngagementRoutes } from "../../core/navigation/EngagementRoutes";
 import type { Activity } from "../../model/actionPlans/Activity";
 import type { Task } from "../../model/actionPlans/Task";
 import { accepted } from "./accepted";
+import { actionPlanStringIDs } from "./actionPlanStringIDs";
 import { fetchActivityPreview } from "./fetchActivityPreview";
 import { RatingViewModel } from "./RatingViewModel";
 
@@ -23,9 +24,17 @@ interface Extra {
 
 /** Asks whether an activity has helped. The answer completes its step. */
 export class ActivityRateViewModel extends RatingViewModel<Extra> {
+  get navigationTitle(): string {
+    return this.getString(actionPlanStringIDs.rateActivityScreen.rateActivityScreenName);
+  }
+
   get activityDescription(): string {
     const { task, title } = this.state.extra;
     return task ? `${task.title} ${title}` : "";
+  }
+
+  async load() {
+    this.engagement.logger.error("Don't call load directly on this class. Call loadActivityRate");
   }
 
   async loadActivityRate(activityId: string | undefined) {

@@ -1,4 +1,4 @@
-import type { EngagementRoutes } from "../../core/navigation/EngagementRoutes";
+import { EngagementRoutes } from "../../core/navigation/EngagementRoutes";
 import type { ActionPlanUpdateResult } from "../../model/actionPlans/updates";
 import { describeFailure } from "../../utils/describeFailure";
 import { type EarnedReward, transformRewardResponse } from "../rewards/transformRewardResponse";
@@ -18,7 +18,7 @@ interface Sending {
   updating: boolean;
 }
 
-/** Sends a rating once, shows what it has earned, and then replaces the screen. */
+/** Sends a rating once, shows what it has earned, and then moves on. */
 export abstract class RatingViewModel<Extra> extends ActionPlanBaseViewModel<Extra & Sending> {
   onRewardDrawerClosePressed() {
     if (!this.state.extra.reward) return;
@@ -47,8 +47,11 @@ export abstract class RatingViewModel<Extra> extends ActionPlanBaseViewModel<Ext
     this.setState({ extra: { ...this.state.extra, ...changes } });
   }
 
+  /** The screens that led here are about what is finished now, so Back from the next one leads to the dashboard. */
   private moveOn() {
     const routeName: NextRoute | undefined = this.state.extra.routeName;
-    if (routeName) this.navigateReplace({ routeName });
+    if (!routeName) return;
+    this.navigate(EngagementRoutes.DASHBOARD);
+    if (routeName !== EngagementRoutes.DASHBOARD) this.navigate(routeName);
   }
 }

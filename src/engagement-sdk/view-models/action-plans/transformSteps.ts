@@ -13,6 +13,8 @@ export interface ActionPlanProgressStep {
   description: string;
   id: string;
   status: StepStatus;
+  /** Counted from 1. */
+  stepNumber: number;
   title: string;
 }
 
@@ -24,5 +26,6 @@ export const transformSteps = (tasks: Task[]): ActionPlanProgressStep[] =>
     const isOpen = task.inProgress || index === 0 || isCompleted(tasks[index - 1]);
     const unfinished = isOpen ? StepStatus.InProgress : StepStatus.NotPerformed;
     const { description, id, title } = task;
-    return { description, id, status: isCompleted(task) ? StepStatus.Completed : unfinished, title };
+    const status = isCompleted(task) ? StepStatus.Completed : unfinished;
+    return { description, id, status, stepNumber: index + 1, title };
   });

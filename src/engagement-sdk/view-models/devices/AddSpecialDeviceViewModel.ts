@@ -1,10 +1,9 @@
-import type { PageAlertProps } from "../../../components";
 import { sprintf } from "../../content";
 import { EngagementRoutes } from "../../core/navigation/EngagementRoutes";
 import { type MetricType, metricTypeToName } from "../../model/devices/MetricType";
 import { describeFailure } from "../../utils/describeFailure";
-import { BaseDeviceIntegrationViewModel } from "./BaseDeviceIntegrationViewModel";
 import type { SpecialDeviceHelper } from "./health-stores/SpecialDeviceHelper";
+import { LinkingStepViewModel } from "./LinkingStepViewModel";
 import { makePageAlert } from "./makePageAlert";
 
 export type AddSpecialDeviceState =
@@ -13,7 +12,7 @@ export type AddSpecialDeviceState =
   | { status: "didRequestPermissions"; declinedPermissions: MetricType[]; description: string };
 
 /** Links the phone's health store: the phone's permission, access to the data, then the store's metrics. */
-export class AddSpecialDeviceViewModel extends BaseDeviceIntegrationViewModel<AddSpecialDeviceState> {
+export class AddSpecialDeviceViewModel extends LinkingStepViewModel<AddSpecialDeviceState> {
   /** Set by `begin`, before the screen has a button. */
   private deviceHelper!: SpecialDeviceHelper;
   private isAppInstalled = false;
@@ -23,6 +22,7 @@ export class AddSpecialDeviceViewModel extends BaseDeviceIntegrationViewModel<Ad
   }
 
   async begin(deviceHelper: SpecialDeviceHelper, isReconnect: boolean) {
+    this.isInFront = true;
     this.deviceHelper = deviceHelper;
     this.publish({ status: "loading" });
     this.isAppInstalled = await deviceHelper.isAppInstalled();
@@ -73,7 +73,8 @@ export class AddSpecialDeviceViewModel extends BaseDeviceIntegrationViewModel<Ad
     const pageAlert = makePageAlert("success", labels.deviceAddedTitle, this.fill(labels.deviceAddedMessage));
     if (supportedMetrics.some((metric) => (summary.deviceForMetric(metric) ?? deviceType) !== deviceType)) {
       const params = { deviceName: this.deviceHelper.getDisplayName(labels), deviceType, pageAlert, supportedMetrics };
-      return this.navigate(EngagementRoutes.MANAGE_DEVICE_CONFLICT, { params });
+      if (this.isInFront) this.navigate(EngagementRoutes.MANAGE_DEVICE_CONFLICT, { params });
+      return;
     }
 
     try {
@@ -84,10 +85,6 @@ export class AddSpecialDeviceViewModel extends BaseDeviceIntegrationViewModel<Ad
     const isUnconfirmed = (await this.loadSummary(true)) instanceof Error;
     const warning = makePageAlert("success", labels.deviceAddWarningTitle, this.fill(labels.deviceAddWarning));
     this.goBack(isUnconfirmed ? warning : pageAlert);
-  }
-
-  private goBack(pageAlert?: PageAlertProps) {
-    this.navigate(EngagementRoutes.MANAGE_DEVICE_ADD, { params: { pageAlert } });
   }
 
   private fail(failure: unknown) {

@@ -1,8 +1,7 @@
 import type { PageAlertProps } from "../../../components";
 import { sprintf } from "../../content";
-import { EngagementRoutes } from "../../core/navigation/EngagementRoutes";
 import type { MetricType } from "../../model/devices/MetricType";
-import { BaseDeviceIntegrationViewModel } from "./BaseDeviceIntegrationViewModel";
+import { LinkingStepViewModel } from "./LinkingStepViewModel";
 import { makePageAlert } from "./makePageAlert";
 
 interface State {
@@ -11,7 +10,7 @@ interface State {
 }
 
 /** Which metrics a newly linked tracker takes over from the others. */
-export class PrimaryTrackerViewModel extends BaseDeviceIntegrationViewModel<State> {
+export class PrimaryTrackerViewModel extends LinkingStepViewModel<State> {
   private deviceName = "";
   private deviceType = "";
 
@@ -20,6 +19,7 @@ export class PrimaryTrackerViewModel extends BaseDeviceIntegrationViewModel<Stat
   }
 
   initialize(deviceType: string, deviceName: string, metricTypes: MetricType[]) {
+    this.isInFront = true;
     this.deviceType = deviceType;
     this.deviceName = deviceName;
     this.setState({ busy: false, metrics: metricTypes.map((metric) => ({ isOn: true, metric })) });
@@ -43,6 +43,6 @@ export class PrimaryTrackerViewModel extends BaseDeviceIntegrationViewModel<Stat
       pageAlert = makePageAlert("error", primaryTrackerErrorTitle, sprintf(primaryTrackerError, this.deviceName));
     }
     this.setState({ busy: false });
-    this.navigate(EngagementRoutes.MANAGE_DEVICE_ADD, { params: { pageAlert } });
+    this.goBack(pageAlert);
   }
 }

@@ -10,6 +10,8 @@ import { Loading } from "../../common/status/Loading";
 import { ActionPlanHeaderImage } from "../common/ActionPlanHeaderImage";
 import { ConfirmPopup } from "../common/ConfirmPopup";
 
+const WITHOUT_ID = "ActionPlanSetup navigated to without actionPlanID in the navigation params!";
+
 /** Describes one plan, and starts it. */
 export function ActionPlanSetup() {
   const { actionPlanId } = useNavigationParams<EngagementRoutes.ACTION_PLAN_SETUP>();
@@ -19,6 +21,7 @@ export function ActionPlanSetup() {
   const getImage = useContentImage();
   const load = () => void viewModel.load(actionPlanId);
   useNavFocusEffect(() => {
+    if (!actionPlanId) viewModel.engagement.logger.warn(WITHOUT_ID);
     viewModel.track(EngagementRoutes.ACTION_PLAN_SETUP, "view", { id: actionPlanId });
     load();
     return viewModel.leave;

@@ -107,4 +107,5 @@ test("a meal plan's days are put in order, and what is missing or unknown is lef
   await press("Day 1");
   const texts = screen.getAllByText(/^(Day|CA|unknown)/).map(({ props }) => props.children);
   expect(texts).toEqual(["Day 1", "CARBS: 30G", "Day 2", "Day 3"]);
+  expect(console.info).toHaveBeenCalledWith("ERROR: unhandled day slot ui element type");
 });

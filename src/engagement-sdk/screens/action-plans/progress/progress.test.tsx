@@ -50,5 +50,5 @@ test("without an active plan the progress says so, and a step gives way to the d
   const { moves, show } = openEngagementScreen(<ActionPlanProgress />);
   await screen.findByText("We're sorry, something went wrong.");
   show(<ActionPlanStepScreen />, { stepId: activityOf(1).taskId });
-  await waitFor(() => expect(moves).toEqual([{ routeName: Routes.DASHBOARD, type: "replace" }]));
+  await waitFor(() => expect(moves).toEqual([{ routeName: Routes.DASHBOARD, type: "navigate" }]));
 });

@@ -34,15 +34,16 @@ export function ActivityRateScreen() {
   }
 
   const picture = image ?? (rateActivityImage ? { uri: rateActivityImage } : undefined);
+  const title = viewModel.getString(keys.onARollTxt);
   const question = activity.feedback[0]?.question ?? "";
   return (
     <BusyPage isBusy={updating} style={styles.container}>
       <Accomplishment
         intro={viewModel.getString(keys.rateActivityComplete)}
         name={viewModel.activityDescription}
-        title={viewModel.getString(keys.onARollTxt)}
+        title={title}
       >
-        {picture ? <Image resizeMode="cover" source={picture} style={styles.image} /> : null}
+        {picture ? <Image accessibilityLabel={title} resizeMode="cover" source={picture} style={styles.image} /> : null}
       </Accomplishment>
       {question ? (
         <H4 maxFontSizeMultiplier={1.5} style={styles.question}>

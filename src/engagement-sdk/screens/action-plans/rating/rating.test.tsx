@@ -5,6 +5,10 @@ import { inTurn, withStatus } from "../../../testing/openEngagementScreen";
 import { ActionPlanRateScreen } from "./ActionPlanRateScreen";
 import { ActivityRateScreen } from "./ActivityRateScreen";
 
+/** Going to the dashboard closes the screens of what is finished. */
+const viaDashboard = (...routes: Routes[]) =>
+  [Routes.DASHBOARD, ...routes].map((routeName) => ({ routeName, type: "navigate" }));
+
 beforeEach(() => jest.spyOn(console, "warn").mockImplementation(() => {}));
 
 test("an activity's rating is sent once, and the member moves on after the reward", async () => {
@@ -22,7 +26,7 @@ test("an activity's rating is sent once, and the member moves on after the rewar
   expect(moves).toEqual([]);
 
   await press("close button");
-  expect(moves).toEqual([{ routeName: Routes.ACTION_PLAN_PROGRESS, type: "replace" }]);
+  expect(moves).toEqual(viaDashboard(Routes.ACTION_PLAN_PROGRESS));
 });
 
 test("a refused rating is an error; the last step leads to the plan's rating, at once without a reward to show", async () => {
@@ -37,7 +41,7 @@ test("a refused rating is an error; the last step leads to the plan's rating, at
 
   await press("Yes", "radio");
   await press("Next Step");
-  await waitFor(() => expect(moves).toEqual([{ routeName: Routes.ACTION_PLAN_RATE, type: "replace" }]));
+  await waitFor(() => expect(moves).toEqual(viaDashboard(Routes.ACTION_PLAN_RATE)));
 });
 
 test("a plan's stars are sent, and its badge shows before the chosen screen", async () => {
@@ -52,5 +56,23 @@ test("a plan's stars are sent, and its badge shows before the chosen screen", as
   expect(tracked).toContainEqual(["ActionPlansRate", "Action Plans - Eat Healthy Plan Completion"]);
 
   await press("close button");
-  expect(moves).toEqual([{ routeName: Routes.DASHBOARD, type: "replace" }]);
+  expect(moves).toEqual(viaDashboard());
+});
+
+test("a plan's refused rating is an error and no completion; the next one leads to the other plans", async () => {
+  const { answers, moves, show, tracked, writes } = await followPlan({ stepsDone: 5 });
+  const completions = () => tracked.filter(([, action]) => String(action).endsWith("Plan Completion"));
+  answers["PUT api/"] = inTurn({ isSuccess: false }, { earnedPoints: 0 });
+  show(<ActionPlanRateScreen />);
+  await press("5 of 5 stars", "radio");
+  await press("Pick a New Plan");
+  await press("Reload", "link");
+  expect([moves, completions()]).toEqual([[], []]);
+
+  await press("4 of 5 stars", "radio");
+  await press("1 of 5 stars", "radio");
+  await press("Pick a New Plan");
+  await waitFor(() => expect(moves).toEqual(viaDashboard(Routes.ACTION_PLAN_CHANGE)));
+  expect(writes()).toMatchObject([{ record: { ratingFeedback: 5 } }, { record: { ratingFeedback: 1 } }]);
+  expect(completions()).toHaveLength(1);
 });

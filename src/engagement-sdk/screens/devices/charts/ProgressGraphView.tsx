@@ -51,7 +51,12 @@ export function ProgressGraphView({ darkMode = false, metricType, showHeader = f
         </H3>
       )}
       {!darkMode && (
-        <SnapshotView metric={metricType} onRetry={() => viewModel.fetchSummary()} snapshot={snapshotState} />
+        <SnapshotView
+          metric={metricType}
+          onRetry={() => viewModel.fetchSummary()}
+          snapshot={snapshotState}
+          value={viewModel.snapshotValue}
+        />
       )}
       <Selector
         onTabPress={(index) => {

@@ -1,7 +1,7 @@
 import { Text, View } from "react-native";
 import { useColorScheme } from "../../../../components";
 import { useContent, useLanguage, useStyles, useSvgs } from "../../../core/hooks";
-import { MetricType, metricTypeToIcon, metricTypeToSnapshotCaption } from "../../../model/devices/MetricType";
+import { type MetricType, metricTypeToIcon, metricTypeToSnapshotCaption } from "../../../model/devices/MetricType";
 import { square } from "../../../styles/mixins";
 import { formatMetricMeasurement } from "../../../view-models/devices/charts/formatMetricMeasurement";
 import type { SnapshotState } from "../../../view-models/devices/charts/ProgressGraphViewModel";
@@ -14,10 +14,11 @@ interface Props {
   metric: MetricType;
   onRetry: () => void;
   snapshot: SnapshotState;
+  value?: number;
 }
 
 /** The latest value of a metric. */
-export function SnapshotView({ metric, onRetry, snapshot }: Props) {
+export function SnapshotView({ metric, onRetry, snapshot, value }: Props) {
   const labels = useContent().deviceIntegration;
   const language = useLanguage();
   const styles = useStyles().devices.snapshot;
@@ -26,15 +27,13 @@ export function SnapshotView({ metric, onRetry, snapshot }: Props) {
   if (snapshot.status === "error") return <DeviceError error={snapshot.error} onRetry={onRetry} />;
   if (snapshot.status === "loading") return <Spinner style={styles.activityIndicatorContainer} />;
 
-  const value = snapshot.summaryData.healthMetricForType(metric)?.value;
-  const hasNoData = value === undefined || (metric === MetricType.Weight && value === 0);
   return (
     <View accessible style={styles.container}>
       <View aria-hidden style={styles.icon}>
         <Picture {...square(64)} />
       </View>
       <Text maxFontSizeMultiplier={1.2} style={[styles.value, { color: primary }]}>
-        {hasNoData ? NO_DATA_VALUE : formatMetricMeasurement(metric, value, language)}
+        {value === undefined ? NO_DATA_VALUE : formatMetricMeasurement(metric, value, language)}
       </Text>
       <Text style={styles.valueCaption}>{metricTypeToSnapshotCaption(labels, metric)}</Text>
     </View>

@@ -20,7 +20,10 @@ export function AddSpecialDeviceScreen() {
   const { png, svg } = useImages();
   const { awaiting, didRequestPermissions } = useStyles().devices.addSpecialDeviceScreen;
   const store = getSpecialDevice(viewModel.engagement, deviceType);
-  useNavFocusEffect(() => void (store && viewModel.begin(store, isReconnect)), [store, isReconnect]);
+  useNavFocusEffect(() => {
+    if (store) void viewModel.begin(store, isReconnect);
+    return viewModel.leave;
+  }, [store, isReconnect]);
   useAnnouncement(state.status === "didRequestPermissions" ? state.description : undefined);
 
   if (!store) return <NoTrackerNamed warning="Invalid navigation to AddSpecialDeviceScreen without props" />;

@@ -18,7 +18,10 @@ export function PrimaryTrackerScreen() {
   const [viewModel, { busy, metrics }] = useViewModel("primaryTracker");
   const labels = useContent().deviceIntegration;
   const styles = useStyles().devices.primaryTracker;
-  useNavFocusEffect(() => viewModel.initialize(deviceType, deviceName, supportedMetrics), [deviceType]);
+  useNavFocusEffect(() => {
+    viewModel.initialize(deviceType, deviceName, supportedMetrics);
+    return viewModel.leave;
+  }, [deviceType]);
 
   if (!deviceName || !deviceType || supportedMetrics.length === 0) {
     return <NoTrackerNamed warning="Invalid navigation to PrimaryTrackerScreen without correct props" />;

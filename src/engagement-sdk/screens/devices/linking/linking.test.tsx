@@ -1,11 +1,18 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { View } from "react-native";
 import { http } from "../../../../platform/http";
 import { redirectCatcher } from "../../../../platform/redirectCatcher";
 import { onIPhone } from "../../../../testing/onIPhone";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { linkSampleTracker } from "../../../mocks/walkthrough";
 import { fakeHealthStores } from "../../../testing/fakeHealthStores";
-import { inTurn, type Options, openEngagementScreen, withStatus } from "../../../testing/openEngagementScreen";
+import {
+  inTurn,
+  lateAnswer,
+  type Options,
+  openEngagementScreen,
+  withStatus,
+} from "../../../testing/openEngagementScreen";
 import { press } from "../../../testing/press";
 import { AddRemoveDeviceScreen } from "./AddRemoveDeviceScreen";
 import { AddSpecialDeviceScreen } from "./AddSpecialDeviceScreen";
@@ -113,6 +120,23 @@ describe("a tracker with a site of its own", () => {
       { deviceSource: "fitbit" },
     ]);
     expect(JSON.stringify([tracked, warn.mock.calls])).not.toContain("made-up");
+  });
+
+  test.each([
+    ["is told on the list", <AddRemoveDeviceScreen key="list" />, [{ params: { pageAlert: { type: "error" } } }]],
+    ["is not fetched back from elsewhere", <View key="elsewhere" />, []],
+  ])("a member who leaves before the metrics are saved %s", async (_, next, expected) => {
+    const late = lateAnswer(withStatus(500)());
+    const params = { deviceName: "Polar", deviceType: "polar", supportedMetrics: ["steps"] };
+    const { moves, sdk, show } = openEngagementScreen(<PrimaryTrackerScreen />, {
+      answers: { PUT: () => late },
+      params,
+    });
+    fireEvent.press(screen.getByRole("button", { name: "Save" }));
+    show(next);
+    late.arrive();
+    await waitFor(() => expect(sdk.getViewModel("primaryTracker").state.busy).toBe(false));
+    expect(moves).toMatchObject(expected);
   });
 
   test("stays linked when its metrics can't be saved, and the list says so", async () => {

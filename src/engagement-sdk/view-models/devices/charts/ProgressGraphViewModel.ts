@@ -77,6 +77,22 @@ export class ProgressGraphViewModel extends BaseDeviceIntegrationViewModel<State
     return this.state.chartStates[this.state.selectedDuration.duration];
   }
 
+  /** The latest value. A weight of 0 is no measurement. */
+  get snapshotValue(): number | undefined {
+    const { snapshotState: snapshot } = this.state;
+    const value =
+      snapshot.status === "ready" ? snapshot.summaryData.healthMetricForType(this.metricType)?.value : undefined;
+    return this.metricType === MetricType.Weight && value === 0 ? undefined : value;
+  }
+
+  shouldShowAlert(): boolean {
+    return this.snapshotValue === undefined;
+  }
+
+  shouldShowInfoButton(): boolean {
+    return !this.shouldShowAlert();
+  }
+
   getProgressGraphDisplayState(): "chart" | "loading" | "no device" | Error {
     const { snapshotState: snapshot } = this.state;
     const needsDevice = !metricTypesInCategory(MetricCategory.Nutrition, true).includes(this.metricType);
