@@ -41,7 +41,7 @@ export function Popup({ body, buttons, children, isVisible = false, onBackdropPr
       <View style={styles.container}>
         <OverlayContent>
           {title ? (
-            <H3 styleOverrides={{ h3: styles.title }} testID={title}>
+            <H3 maxFontSizeMultiplier={1.4} styleOverrides={{ h3: styles.title }} testID={title}>
               {title}
             </H3>
           ) : null}

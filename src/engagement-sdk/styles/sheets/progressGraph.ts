@@ -23,7 +23,7 @@ export const progressGraphStyles = {
       paddingVertical: 20,
       width: "100%",
     },
-    metricHeader: { ...metricHeader, marginBottom: 12 },
+    metricHeader: { ...metricHeader, marginBottom: 12, marginHorizontal: 20 },
   }),
   selector: sheet({ tabsContainerStyle: { marginHorizontal: 20 } }),
 };
@@ -36,6 +36,8 @@ export function progressGraphDarkModeStyles({ deviceIntegration: { progressGraph
     metricHeader: { ...progressGraphStyles.metricHeader, color: dark.metricHeader },
     selector: sheet({
       activeTabStyle: { backgroundColor: activeTab.background, borderColor: activeTab.border },
+      // The two blues of the tabs are too alike to tell which one is chosen.
+      activeTabTextStyle: { textDecorationLine: "underline" },
       tabsContainerStyle: progressGraphStyles.selector.tabsContainerStyle,
       tabStyle: { backgroundColor: tab.background, borderColor: tab.border },
       tabTextStyle: { color: tabText },
