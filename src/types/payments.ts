@@ -129,7 +129,12 @@ export interface PayAccountBalanceCart {
   selectedPbmPaymentMethod: PaymentMethod | null;
   selectedSpecialtyAccount: AccountInfo;
   selectedSpecialtyPaymentMethod: PaymentMethod | null;
+  /** The accounts whose last payment got no response: a `memberUid`, or "PBM" for home delivery. */
+  unansweredAccounts?: string[];
 }
+
+/** The error code of a payment that got no response, and may have been charged. */
+export const PAYMENT_UNANSWERED = "payment.unanswered";
 
 export interface Payment {
   accountInfo?: AccountInfo;

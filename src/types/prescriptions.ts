@@ -277,6 +277,13 @@ export interface DrugOptOutRequest {
   uniqueRxId: string;
 }
 
+/** A city or ZIP code that the gateway suggests. */
+export interface PlaceCompletion {
+  description: string;
+  /** Names the place in a search for a prescriber. */
+  reference: string;
+}
+
 export interface FindPhysicianRequest {
   address: Address;
   firstName: string;

@@ -25,6 +25,14 @@ class Entrance extends NavigableComponent {
   }
 }
 
+export const specialtyRoutesByAction = {
+  [SpecialtyPaymentActions.ADD_PAYMENT_METHOD_PRESSED]: "AddSpecialtyPaymentMethod",
+  [SpecialtyPaymentActions.BANK_ACCOUNT_SPECIALTY_EDIT_PRESSED]: "EditSpecialtyPaymentMethod",
+  [SpecialtyPaymentActions.CHANGE_SPECIALTY_PAYMENT_METHOD_PRESSED]: "ChangeSpecialtyPaymentMethods",
+  [SpecialtyPaymentActions.CREDIT_CARD_SPECIALTY_EDIT_PRESSED]: "EditSpecialtyPaymentMethod",
+  [SpecialtyPaymentActions.SAVE_PRESSED]: "ChangeSpecialtyPaymentMethods",
+};
+
 const createFlow = (routes?: Navigator["routes"]): Flow => ({
   createStack: (context) =>
     createStack({
@@ -36,11 +44,7 @@ const createFlow = (routes?: Navigator["routes"]): Flow => ({
   routesByAction: {
     [PaymentActions.SET_UP_AUTOMATIC_PAYMENTS_PRESSED]: "SetUpAutomaticPayments",
     [PaymentActions.SPECIALTY_PAY_NOW_MULTIPLE_MEMBERS_PRESSED]: "SpecialtyPayNowMultipleMembers",
-    [SpecialtyPaymentActions.ADD_PAYMENT_METHOD_PRESSED]: "AddSpecialtyPaymentMethod",
-    [SpecialtyPaymentActions.BANK_ACCOUNT_SPECIALTY_EDIT_PRESSED]: "EditSpecialtyPaymentMethod",
-    [SpecialtyPaymentActions.CHANGE_SPECIALTY_PAYMENT_METHOD_PRESSED]: "ChangeSpecialtyPaymentMethods",
-    [SpecialtyPaymentActions.CREDIT_CARD_SPECIALTY_EDIT_PRESSED]: "EditSpecialtyPaymentMethod",
-    [SpecialtyPaymentActions.SAVE_PRESSED]: "ChangeSpecialtyPaymentMethods",
+    ...specialtyRoutesByAction,
   },
 });
 

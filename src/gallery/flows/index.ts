@@ -6,12 +6,14 @@ import type { Flow } from "./Flow";
 import { generalCheckout } from "./generalCheckout";
 import { orders } from "./orders";
 import { paymentPicker } from "./paymentPicker";
+import { pickerVariants } from "./pickerVariants";
 import { prescriptions } from "./prescriptions";
 
 /** `?flow=<name>` opens one. */
 export const flows: Record<string, () => Flow> = {
   addressList,
   paymentPicker,
+  pickerVariants,
   billPay,
   billPayOneMember,
   generalCheckout,

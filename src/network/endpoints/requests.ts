@@ -64,6 +64,7 @@ import type {
   PaymentHistory,
   PaymentMethod,
   PharmacyInfo,
+  PlaceCompletion,
   PlaceDetails,
   PlaceSuggestion,
   PowerAccountDetails,
@@ -228,7 +229,7 @@ export const GET_ORDER_DETAIL = catalogueRequest<OrderDetailRequest, OrderDetail
 export const GET_PAYMENT_ACCOUNTS = catalogueRequest<undefined, PaymentMethod[]>("get", "GET_PAYMENT_ACCOUNTS");
 export const GET_PAYMENT_HISTORY = catalogueRequest<undefined, PaymentHistory[]>("get", "GET_PAYMENT_HISTORY");
 export const GET_PHARMACIES = catalogueRequest<FindPharmaciesRequest, PharmacyInfo[]>("post", "GET_PHARMACIES");
-export const GET_PLACES = catalogueRequest<string, string[]>("get", "GET_PLACES");
+export const GET_PLACES = catalogueRequest<string, PlaceCompletion[]>("get", "GET_PLACES");
 export const GET_PRESCRIPTIONS = catalogueRequest<undefined, PrescriptionsResponse>("get", "GET_PRESCRIPTIONS");
 export const GET_PRESCRIPTION_FILL_HISTORY = catalogueRequest("get", "GET_PRESCRIPTION_FILL_HISTORY");
 export const GET_SECURITY_QUESTIONS_PROFILE = catalogueRequest<Languages, string[]>(

@@ -275,6 +275,12 @@ export const englishErrors: readonly ErrorRecord[] = [
     errorMessage:
       "Your earlier order reached us as you first sent it, so we didn't send this one. You can see it under Order Status. To order anything else, first remove those prescriptions from your cart.",
   },
+  {
+    errorCode: "payment.unanswered",
+    errorTitle: "We couldn't confirm your payment",
+    errorMessage:
+      "We didn't get an answer, so your payment may have gone through. Before you pay again, check your payment history or call the Member Services number on your ID card.",
+  },
   { errorCode: "pf.401.09", errorTitle: "", errorMessage: "Email can only be updated once a day." },
   {
     errorCode: "pmb.5",

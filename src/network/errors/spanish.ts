@@ -293,6 +293,12 @@ export const spanishErrors: readonly ErrorRecord[] = [
       "Recibimos su pedido anterior tal como lo envió, así que no enviamos este. Puede verlo en Estado del pedido. Para pedir algo más, primero quite esas recetas de su carrito.",
   },
   {
+    errorCode: "payment.unanswered",
+    errorTitle: "No pudimos confirmar su pago",
+    errorMessage:
+      "No recibimos respuesta, así que es posible que su pago se haya realizado. Antes de volver a pagar, revise su historial de pagos o llame al número de Servicios para Miembros de su tarjeta de ID.",
+  },
+  {
     errorCode: "pf.401.09",
     errorTitle: "",
     errorMessage: "El correo electrónico solo se puede actualizar una vez al día.",

@@ -1,14 +1,13 @@
-import { errorCodeOf } from "../../app/shared/errorCodeOf";
 import { GET_ORDERS, PLACE_ORDER } from "../../network/endpoints";
 import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
 import { type Dayjs, dayjs, readDay } from "../../platform/dates";
 import { ORDER_STATUS, type OrderInfo, type PlaceOrderResponse, type PrescriptionInfo } from "../../types";
 import { AbstractService } from "../AbstractService";
+import { isUnanswered } from "../isUnanswered";
 import { type EventBus, ServiceActions } from "../ServiceActions";
 import { MedicaidPrescriptionOrderAdapter, type PrescriptionOrderRequest } from "./MedicaidPrescriptionOrderAdapter";
 import { OrdersAdapter } from "./OrdersAdapter";
 
-const NO_CONNECTION = "1";
 const ALREADY_RECEIVED = "order.alreadyReceived";
 /** How far the pharmacy's clock may be behind the member's. */
 const TIME_ZONE_HOURS = 6;
@@ -73,8 +72,7 @@ export class PlacePrescriptionOrderService extends AbstractService {
       this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
       return answer;
     } catch (failure) {
-      // A failure without a code is not the gateway's own, such as the time-out page of a proxy.
-      if ((errorCodeOf(failure) ?? NO_CONNECTION) === NO_CONNECTION) {
+      if (isUnanswered(failure)) {
         doubt();
         this.eventBus.next({ action: ServiceActions.PLACE_ORDER_UNANSWERED });
       }

@@ -16,11 +16,14 @@ import {
   type AccountInfo,
   type AddUpdateSpecialtyAccountRequest,
   createServiceError,
+  PAYMENT_UNANSWERED,
+  PaymentFrequency,
   type PaymentHistory,
   type PaymentMethod,
   type ServerRecord,
 } from "../../types";
 import { AbstractService } from "../AbstractService";
+import { isUnanswered } from "../isUnanswered";
 import { ReadCache } from "../ReadCache";
 import { requireRecords } from "../readers";
 import { AccountBalanceAdapter } from "./AccountBalanceAdapter";
@@ -83,7 +86,18 @@ export class MedicaidAccountService extends AbstractService {
     const dto = PaymentAdapter.toDTO(payment);
     // Without the id nothing says which card or bank account is charged.
     if (!dto.paymentMethodId) throw createServiceError("500");
-    await this.send(endpoint, dto);
+    try {
+      await this.send(endpoint, dto);
+    } catch (failure) {
+      if (!isUnanswered(failure)) throw failure;
+      this.markBalancesStale();
+      // An enrollment can be repeated; a payment would be charged twice.
+      throw payment.paymentFrequency === PaymentFrequency.RECURRING ? failure : createServiceError(PAYMENT_UNANSWERED);
+    }
+    this.markBalancesStale();
+  }
+
+  private markBalancesStale() {
     for (const cache of [this.accountBalance, this.paymentHistory, this.specialtyAccounts]) cache.markStale();
   }
 

@@ -17,4 +17,5 @@ export const PayAccountBalanceReducers = {
   }),
   setSpecialtyAccounts: replace("specialtyAccounts"),
   setTotalAccountBalance: replace("totalAccountBalance"),
+  setUnansweredAccounts: replaceIn("payAccountBalanceCart", "unansweredAccounts"),
 };

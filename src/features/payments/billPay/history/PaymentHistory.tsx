@@ -22,7 +22,7 @@ export class PaymentHistory extends NavigableComponent<{ numMonthsToShow?: numbe
 
   private onPressViewOrder = this.guarded(async (entry: Entry) => {
     const { memberContext, myFamilyAccessRights } = this.appState;
-    const memberUid = memberContext.memberInfo?.memberUid ?? "";
+    const memberUid = memberContext.memberInfo?.memberUid ?? memberContext.mbrUid ?? "";
     const payload = { contractUid: "", memberUid, orderNumber: entry.orderNumber };
     const details = await this.execute(GET_ORDER_DETAIL, { payload });
     await this.appStateActions.orders.setSelectedOrder(toOrderInfo(details, entry, myFamilyAccessRights));

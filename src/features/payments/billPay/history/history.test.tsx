@@ -18,7 +18,6 @@ const open = (answers: Answers) =>
     appStateActions.memberContext.setMemberContext({
       ...state.memberContext,
       mbrUid: "M1",
-      memberInfo: { memberUid: "M1" },
     }),
   );
 

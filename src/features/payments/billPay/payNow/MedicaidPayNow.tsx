@@ -1,11 +1,12 @@
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { PaymentActions } from "../../../../navigation/actions";
 import { GET_PAYMENT_ACCOUNTS, MAKE_PBM_PAYMENT } from "../../../../network/endpoints";
-import type { PaymentMethod } from "../../../../types";
+import { type PaymentMethod, PharmacyLob } from "../../../../types";
 import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
 import { isUsable } from "../../methods/selection";
 import { loadBalances } from "../shared/balances";
 import { clearPbmPaymentMethod, findMethodToCharge } from "../shared/chosenMethods";
+import { isPaymentInDoubt, watchPayment } from "../shared/unansweredPayments";
 import { MedicaidPayNowView } from "./MedicaidPayNowView";
 
 interface Props {
@@ -47,6 +48,10 @@ export class MedicaidPayNow extends NavigableComponent<Props, State> {
     const { paymentMethod } = this;
     if (!paymentMethod || !this.canSubmit) return;
     const { payAccountBalanceCart, pbmAccountBalance } = this.appState;
+    if (isPaymentInDoubt(this, PharmacyLob.PBM)) {
+      await loadBalances(this);
+      if (this.appState.pbmAccountBalance !== pbmAccountBalance) return;
+    }
     const payload = {
       // Despite its name, `accountBalance` is the last amount paid since sign-in.
       accountInfo: {
@@ -56,7 +61,7 @@ export class MedicaidPayNow extends NavigableComponent<Props, State> {
       paymentAmount: String(pbmAccountBalance),
       paymentMethod,
     };
-    await this.execute(MAKE_PBM_PAYMENT, { payload });
+    await watchPayment(this, this.execute(MAKE_PBM_PAYMENT, { payload }), PharmacyLob.PBM);
     this.isPaid = true;
     this.appStateActions.payAccountBalance.setPaymentAmount(pbmAccountBalance);
     this.appStateActions.payAccountBalance.setSelectedPbmPaymentMethod(paymentMethod);
@@ -81,16 +86,18 @@ export class MedicaidPayNow extends NavigableComponent<Props, State> {
   private onPressPaymentHistory = () => this.navigate(PaymentActions.PAYMENT_HISTORY_PRESSED);
 
   render() {
+    const isInDoubt = isPaymentInDoubt(this, PharmacyLob.PBM);
     return (
       <>
         <ScreenFocus onFocus={this.load} />
         <MedicaidPayNowView
           accounts={this.state.accounts}
           amountDue={this.appState.pbmAccountBalance}
+          isPaymentInDoubt={isInDoubt}
           isSubmitButtonDisabled={!this.canSubmit}
           onCancel={this.onCancel}
           onPressChangePaymentMethod={this.onPressChangePaymentMethod}
-          onPressPaymentHistory={this.props.hasHistoryLink ? this.onPressPaymentHistory : undefined}
+          onPressPaymentHistory={this.props.hasHistoryLink || isInDoubt ? this.onPressPaymentHistory : undefined}
           onSubmit={this.onSubmit}
           paymentMethod={this.paymentMethod}
         />

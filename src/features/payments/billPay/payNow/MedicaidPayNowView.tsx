@@ -13,6 +13,7 @@ interface Props {
   /** Undefined until they have arrived. */
   accounts?: PaymentMethod[];
   amountDue: number;
+  isPaymentInDoubt: boolean;
   isSubmitButtonDisabled: boolean;
   onCancel: () => void;
   onPressChangePaymentMethod: () => void;
@@ -45,7 +46,8 @@ export class MedicaidPayNowView extends BaseComponent<Props> {
   }
 
   private renderPayment() {
-    const { onPressChangePaymentMethod, paymentMethod } = this.props;
+    const { isPaymentInDoubt, onPressChangePaymentMethod, paymentMethod } = this.props;
+    const { disclaimer, unansweredPayment } = this.labels.pharmacy.payNow;
     const alert = this.getMethodAlert();
     return (
       <>
@@ -57,14 +59,15 @@ export class MedicaidPayNowView extends BaseComponent<Props> {
           />
         </Section>
         <Section>
-          <DisclaimerCopy>{this.labels.pharmacy.payNow.disclaimer}</DisclaimerCopy>
+          <DisclaimerCopy>{disclaimer}</DisclaimerCopy>
+          {isPaymentInDoubt && <InlineAlert alertType="warning">{unansweredPayment}</InlineAlert>}
         </Section>
       </>
     );
   }
 
   render() {
-    const { amountDue, isSubmitButtonDisabled, onCancel, onPressPaymentHistory, onSubmit } = this.props;
+    const { accounts, amountDue, isSubmitButtonDisabled, onCancel, onPressPaymentHistory, onSubmit } = this.props;
     const texts = this.labels.pharmacy.payNow;
     return (
       <FormPage>
@@ -76,7 +79,7 @@ export class MedicaidPayNowView extends BaseComponent<Props> {
             {texts.whatIsThis}
           </TextLink>
         </Section>
-        {amountDue > 0 ? this.renderPayment() : <BodyCopy>{texts.noPayment}</BodyCopy>}
+        {amountDue > 0 ? this.renderPayment() : accounts && <BodyCopy>{texts.noPayment}</BodyCopy>}
         <FormButtons
           isPrimaryDisabled={isSubmitButtonDisabled}
           onPrimaryButtonOnPress={onSubmit}

@@ -95,6 +95,47 @@ test("a refused payment changes nothing and can be sent again", async () => {
   await waitFor(() => expect(moves).toEqual([PaymentActions.SUBMIT_PAYMENT_PRESSED]));
 });
 
+describe("after a payment that got no response", () => {
+  const WARNING = /^Your last payment may have gone through/;
+
+  async function loseResponse(...laterBalances: Answers[string][]) {
+    const opened = open({
+      GET_ACCOUNT_BALANCE: inTurn(owing("42.10"), ...laterBalances),
+      MAKE_PBM_PAYMENT: inTurn(lostConnection, {}),
+    });
+    await pressWhenEnabled(SUBMIT);
+    await screen.findByText("We couldn't confirm your payment");
+    await closeError();
+    await screen.findByText(WARNING);
+    await pressWhenEnabled(SUBMIT);
+    return opened;
+  }
+
+  test("a balance that has gone is not paid again", async () => {
+    const { sent } = await loseResponse(owing("0"));
+    await screen.findByText("You don’t need to make a payment right now.");
+    expect(bodiesOf(sent, "MAKE_PBM_PAYMENT")).toHaveLength(1);
+  });
+
+  test("nothing is sent until the balance can be read; a payment that succeeds ends the warning", async () => {
+    const { moves, sent } = await loseResponse(lostConnection, owing("42.10"));
+    await closeError();
+    expect(bodiesOf(sent, "MAKE_PBM_PAYMENT")).toHaveLength(1);
+    press("View Payment and Activity History");
+    await pressWhenEnabled(SUBMIT);
+    await waitFor(() =>
+      expect(moves).toEqual([PaymentActions.PAYMENT_HISTORY_PRESSED, PaymentActions.SUBMIT_PAYMENT_PRESSED]),
+    );
+    await waitFor(() => expect(screen.queryByText(WARNING)).toBeNull());
+  });
+});
+
+test("a balance that couldn't be read doesn't count as paid", async () => {
+  open({ GET_ACCOUNT_BALANCE: lostConnection });
+  await closeError();
+  expect(screen.queryByText("You don’t need to make a payment right now.")).toBeNull();
+});
+
 test.each([
   ["a credit", { GET_ACCOUNT_BALANCE: owing("-5") }, "-$5.00"],
   ["an expired card", { GET_PAYMENT_ACCOUNTS: [{ ...visa, expirationDate: "01/2020" }] }, /has expired|is expired/],

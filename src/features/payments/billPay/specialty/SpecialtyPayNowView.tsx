@@ -1,6 +1,6 @@
 import { BaseComponent } from "../../../../app/base/BaseComponent";
 import type { AccountInfo } from "../../../../types";
-import { BodyCopy, DisclaimerCopy, H1 } from "../../../../ui";
+import { BodyCopy, DisclaimerCopy, H1, InlineAlert } from "../../../../ui";
 import { FormPage } from "../../../common/forms/FormPage";
 import { Line } from "../../../common/Line";
 import { getEnrollmentStatus } from "../../automatic/getEnrollmentStatus";
@@ -35,6 +35,7 @@ export class SpecialtyPayNowView extends BaseComponent<Props> {
         <Section>
           <SpecialtyMethodCard {...this.props} />
           <DisclaimerCopy>{payNow.disclaimer}</DisclaimerCopy>
+          {this.props.isPaymentInDoubt && <InlineAlert alertType="warning">{payNow.unansweredPayment}</InlineAlert>}
         </Section>
         <ClosingButtons
           onPressPrimaryButton={onSubmit}

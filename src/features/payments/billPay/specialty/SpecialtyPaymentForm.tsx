@@ -11,6 +11,7 @@ import { isUsable } from "../../methods/selection";
 import { findAccount, isPaymentPending } from "../shared/accountFacts";
 import { loadSpecialtyAccounts } from "../shared/balances";
 import { clearSpecialtyPaymentMethod, findMethodToCharge } from "../shared/chosenMethods";
+import { isPaymentInDoubt, watchPayment } from "../shared/unansweredPayments";
 
 /** What differs between a single payment and an enrollment. */
 export type PaymentTerms = Pick<
@@ -25,6 +26,7 @@ export interface SpecialtyFormProps<Entry> {
   /** Stands above the title and scrolls with it. */
   alert: ReactNode;
   entry: Entry;
+  isPaymentInDoubt: boolean;
   isSubmitButtonDisabled: boolean;
   onChange: (change: Partial<Entry>) => void;
   onPressCancel: () => void;
@@ -70,7 +72,14 @@ export abstract class SpecialtyPaymentForm<Entry, P = object> extends NavigableC
     if (this.isSent) this.setState({ entry: this.getInitialEntry() });
     this.isSent = false;
     this.setState({ accounts: loaded.accounts, isAlertDismissed: false });
+    return loaded.accounts;
   };
+
+  /** Whether a fresh read shows no trace of a payment. */
+  private async isUnchanged({ accountBalance, memberUid }: AccountInfo) {
+    const fresh = findAccount((await this.load()) ?? [], memberUid);
+    return fresh && fresh.accountBalance === accountBalance && !isPaymentPending(fresh);
+  }
 
   protected get account() {
     return findAccount(this.state.accounts, this.getNavigationParams<string>("selectedMemberUid"));
@@ -91,6 +100,7 @@ export abstract class SpecialtyPaymentForm<Entry, P = object> extends NavigableC
   private onSubmit = this.guarded(async () => {
     if (!this.payment) return;
     const { account, method, terms } = this.payment;
+    if (isPaymentInDoubt(this, account.memberUid) && !(await this.isUnchanged(account))) return;
     const payload = {
       ...terms,
       accountInfo: account,
@@ -98,7 +108,7 @@ export abstract class SpecialtyPaymentForm<Entry, P = object> extends NavigableC
       recurringPaymentMethod: method,
       transactionMode: TransactionMode.NONE,
     };
-    await this.execute(MAKE_SPECIALTY_PAYMENT, { payload });
+    await watchPayment(this, this.execute(MAKE_SPECIALTY_PAYMENT, { payload }), account.memberUid);
     this.isSent = true;
     this.forceUpdate();
     this.onSent(account, method, terms);
@@ -139,6 +149,7 @@ export abstract class SpecialtyPaymentForm<Entry, P = object> extends NavigableC
           account,
           alert,
           entry: this.state.entry,
+          isPaymentInDoubt: isPaymentInDoubt(this, account?.memberUid),
           isSubmitButtonDisabled: !this.payment,
           onChange: this.onChange,
           onPressCancel: this.onPressCancel,

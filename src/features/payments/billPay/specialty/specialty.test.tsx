@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { PaymentActions } from "../../../../navigation/actions";
 import type { Answers } from "../../../../testing/answers";
-import { inTurn, openScreen, Refusal } from "../../../../testing/openScreen";
+import { inTurn, lostConnection, openScreen, Refusal } from "../../../../testing/openScreen";
 import { button, press } from "../../../../testing/paymentMethods";
 import type { PaymentMethod } from "../../../../types";
 import {
@@ -124,6 +124,26 @@ test("another amount is sent as typed, survives a refusal, and isn't carried to 
       paymentMethodId: "id-1111",
     },
   ]);
+});
+
+test.each([
+  ["is pending", { balance: "90", isPending: true }, "A payment can’t be made at this time."],
+  ["has lowered the balance", { balance: "50" }, "$50.00"],
+])("a payment that got no response but %s is not sent again", async (_, after, text) => {
+  const ben = { balance: "90", methods: [specialtyMethod("VISA-2222", { isDefault: true })], name: "Ben" };
+  const [first, second] = [household([ben]), household([{ ...ben, ...after }])];
+  const { sent } = open("Ben", null, {
+    ...first,
+    GET_ACCOUNT_BALANCE: inTurn(first.GET_ACCOUNT_BALANCE, second.GET_ACCOUNT_BALANCE),
+    [PAYMENT]: lostConnection,
+  });
+  await typeAmount("$40");
+  await pressWhenEnabled(SUBMIT);
+  await closeError();
+  await screen.findByText(/^Your last payment may have gone through/);
+  await pressWhenEnabled(SUBMIT);
+  await screen.findByText(text);
+  expect(bodiesOf(sent, PAYMENT)).toHaveLength(1);
 });
 
 test("going back to the total balance drops the other amount", async () => {

@@ -114,9 +114,11 @@ test("saving a new medical profile places the order, and a failure leads back to
 });
 
 test("a Medicare member with a screen reader reaches the link in the small print", async () => {
-  const { appContext, moves } = open({}, { autoPrescriptionPreferences: { isAutoRefillEligible: true } });
+  const { appContext, moves } = open(
+    { GET_MEMBER_INFO: { isMedicare: true } },
+    { autoPrescriptionPreferences: { isAutoRefillEligible: true } },
+  );
   expect(screen.queryByText(/Medicare Part D/)).toBeNull();
-  appContext.appStateActions.memberContext.setMemberInfo({ isMedicare: true });
   appContext.appStateActions.accessibility.setScreenReaderEnabled(true);
   await screen.findByText(/Medicare Part D.*sign up for automatic delivery/);
   const [, ownStop] = screen.getAllByLabelText("Auto Refill & Renew.");

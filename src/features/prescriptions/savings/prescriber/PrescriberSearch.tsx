@@ -1,5 +1,6 @@
 import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { FIND_PHYSICIAN, GET_PLACES } from "../../../../network/endpoints";
+import type { PlaceCompletion } from "../../../../types";
 import type { Suggestion } from "../../../common/addresses";
 import { PrescriberSearchView } from "./PrescriberSearchView";
 
@@ -40,15 +41,14 @@ export class PrescriberSearch extends BaseComponent<Props, State> {
     this.awaitedText = text;
     if (text.length < MIN_TEXT_LENGTH) return this.showPlaces([]);
     this.setState({ isCityStateOrZipErrorMessageVisible: false });
-    const onLoaded = (places: string[]) => text === this.awaitedText && this.showPlaces(places);
+    const onLoaded = (places: PlaceCompletion[]) => text === this.awaitedText && this.showPlaces(places);
     this.executeService(GET_PLACES, onLoaded, { payload: text, showLoadingIndicator: false });
   }
 
-  /** A place comes as its description only, which therefore is its reference too. */
-  private showPlaces(places: string[]) {
+  private showPlaces(places: PlaceCompletion[]) {
     this.setState({
       isCityStateOrZipErrorMessageVisible: !places.length,
-      predictedLocationResults: [...new Set(places)].map((place) => ({ data: place, display: place })),
+      predictedLocationResults: places.map(({ description, reference }) => ({ data: reference, display: description })),
     });
   }
 

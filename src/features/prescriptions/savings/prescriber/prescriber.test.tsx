@@ -5,7 +5,7 @@ import { PrescriberResults } from "./PrescriberResults";
 import { PrescriberSearch } from "./PrescriberSearch";
 
 const PLACE = "City and state, or ZIP code";
-const places = (description: string) => ({ predictions: [{ description }] });
+const places = (description: string) => ({ predictions: [{ description, placeId: `id of ${description}` }] });
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 test("the search goes to the place that was chosen last", async () => {
@@ -35,7 +35,7 @@ test("the search goes to the place that was chosen last", async () => {
   expect(screen.queryByText("Atlanta, GA")).toBeNull();
   expect(bodiesOf(sent, "FIND_PHYSICIAN")).toEqual([
     {
-      address: { city: "", id: "Athens, GA", state: "", streetAddress1: "", zipCode: "" },
+      address: { city: "", id: "id of Athens, GA", state: "", streetAddress1: "", zipCode: "" },
       firstName: "Ann",
       lastName: "Reed",
     },

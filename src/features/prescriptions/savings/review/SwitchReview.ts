@@ -1,6 +1,6 @@
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { LandingPageActions, SavingOpportunityActions } from "../../../../navigation/actions";
-import { GET_MEDICAL_PROFILES, GET_MEMBER_PREFERENCES } from "../../../../network/endpoints";
+import { GET_MEDICAL_PROFILES, GET_MEMBER_INFO, GET_MEMBER_PREFERENCES } from "../../../../network/endpoints";
 import { getPharmacyHelpNumber, loadPbmPhoneNumber } from "../../../common/prescriptions";
 import { findMedicalProfile } from "../../findMedicalProfile";
 
@@ -39,7 +39,20 @@ export abstract class SwitchReview<P, S extends SwitchReviewState> extends Navig
     );
     this.executeService(GET_MEDICAL_PROFILES, this.appStateActions.medicalProfiles.setMedicalProfiles);
     loadPbmPhoneNumber(this, (pbmPhoneNumber) => this.setState({ pbmPhoneNumber }));
+    this.loadMedicareStatus();
   };
+
+  /** Sign-in doesn't tell it. Only the small print depends on it, so neither the wait nor a failure is shown. */
+  private loadMedicareStatus() {
+    this.executeService(
+      GET_MEMBER_INFO,
+      ({ isMedicare }) => {
+        const { memberInfo } = this.appState.memberContext;
+        if (isMedicare === true) this.appStateActions.memberContext.setMemberInfo({ ...memberInfo, isMedicare });
+      },
+      { errorConfig: { showModal: () => false }, showLoadingIndicator: false },
+    );
+  }
 
   protected onPressContactUsLink = () => this.navigate(SavingOpportunityActions.CONTACT_US_LINK_PRESSED);
 

@@ -19,6 +19,7 @@ export const makePayment = {
 
 export const payNow = {
   accountBalanceDescription: `Your pharmacy account balance is the amount you owe for your prescription refills. If you’re unable to pay your copay, call Member Services at ${balanceHelp.phone} for help.`,
+  unansweredPayment: "Your last payment may have gone through. Check your payment history before you pay again.",
   whatIsThis: "What is this?",
 };
 

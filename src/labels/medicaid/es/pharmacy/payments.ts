@@ -20,6 +20,8 @@ export const makePayment: typeof en.makePayment = {
 
 export const payNow: typeof en.payNow = {
   accountBalanceDescription: `El saldo de su cuenta de farmacia es lo que debe por sus resurtidos. Si no puede pagar su copago, llame a Servicios para Miembros al ${balanceHelp.phone} para recibir ayuda.`,
+  unansweredPayment:
+    "Es posible que su último pago se haya realizado. Revise su historial de pagos antes de volver a pagar.",
   whatIsThis: "¿Qué es esto?",
 };
 
