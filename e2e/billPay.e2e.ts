@@ -117,3 +117,22 @@ test("a single member pays with a new specialty card, then the pharmacy from a c
   await page.goBack();
   await see(/^\$225\.00 paid on/);
 });
+
+test("a method is picked for an order, and one for another member's specialty account", async () => {
+  const page = await openGallery({ flow: "pickerVariants" });
+  const { isAt, press } = visit(page);
+  const change = page.getByRole("button", { name: /^(Add|Change|Select).*Payment/i });
+
+  await change.first().click();
+  await page.getByRole("radio", { name: /7730/ }).click();
+  await press(/^Save/);
+  await page.getByText("**7730").first().waitFor();
+
+  await change.last().click();
+  await page.getByRole("combobox").selectOption({ label: "WALTER PELL" });
+  await page.getByRole("radio", { name: /2764/ }).click();
+  await isAt("Specialty pharmacy payments");
+  await press("Save");
+  await page.getByRole("radio").first().waitFor({ state: "hidden" });
+  await page.getByText("**2764").waitFor();
+});

@@ -88,11 +88,11 @@ export class TextLink extends StyledComponent<TextLinkProps, TextLinkStyleSchema
     const { style } = this;
     const look = StyleSheet.flatten([
       style.textLink,
+      isUnderlined && style.underlinedStyle,
       alternateColor && style.alternateColor,
       finePrint && style.finePrint,
       h5 && style.h5,
       h3 && style.h3,
-      isUnderlined && style.underlinedStyle,
       isDisabled && style.isDisabled,
       smallText && style.smallText,
     ]);

@@ -1,10 +1,17 @@
 import type { ReactElement } from "react";
 import { BaseComponent } from "../../../app/base/BaseComponent";
+import { hasLargeText } from "../../../app/base/StyledComponent";
+import { getColumnWidth } from "../../../platform/column";
 import { formatDate, readDay } from "../../../platform/dates";
 import { DropDown } from "../../../ui/dropDowns/DropDown";
 import { IconNames } from "../../../ui/theme";
 
 const VALUE = "MM/DD/YYYY";
+const WIDTH_FOR_LONG_DAYS = 360;
+
+/** The platform's list gives a day one line and cuts off the rest. */
+const getDayPattern = () =>
+  hasLargeText() || getColumnWidth() < WIDTH_FOR_LONG_DAYS ? "ddd, MMM D" : "dddd, MMMM DD, YYYY";
 
 export interface DayDropDownProps {
   androidComponent?: ReactElement;
@@ -23,7 +30,7 @@ export class DayDropDown extends BaseComponent<DayDropDownProps> {
     const { selectedLanguage } = this.appState;
     const items = dates
       .flatMap((text) => readDay(text, VALUE) ?? [])
-      .map((day) => ({ label: formatDate(day, "dddd, MMMM DD, YYYY", selectedLanguage), value: day.format(VALUE) }));
+      .map((day) => ({ label: formatDate(day, getDayPattern(), selectedLanguage), value: day.format(VALUE) }));
     const chosen = items.find(({ value }) => value === readDay(date, VALUE)?.format(VALUE));
     return (
       <DropDown
