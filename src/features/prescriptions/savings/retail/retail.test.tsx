@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { ReactElement } from "react";
+import { PixelRatio } from "react-native";
 import { samplePrescription } from "../../../../gallery/samplePrescription";
 import { PrescriptionsActions, SavingOpportunityActions } from "../../../../navigation/actions";
 import { Picker } from "../../../../platform/picker";
@@ -38,10 +39,19 @@ const getPicker = (index: number) => screen.UNSAFE_getAllByType(Picker)[index];
 const pickInCalendar = (date: string) =>
   act(() => void screen.UNSAFE_getByType(AndroidDatePicker).props.onSelectDate(date));
 
+test.each([
+  [1, "Monday, January 05, 2099"],
+  [2, "Mon, Jan 5"],
+])("with text at %d times its size a day reads %p", async (scale, label) => {
+  const fontScale = jest.spyOn(PixelRatio, "getFontScale").mockReturnValue(scale);
+  open(<RetailPickup />);
+  await waitFor(() => expect(getPicker(0).props.options[2].label).toBe(label));
+  fontScale.mockRestore();
+});
+
 test("the third step starts on the first time, wants a new one for another day, and orders once", async () => {
   const { appContext, paramsOf, sent } = open(<RetailPickup />);
   await waitFor(() => expect(getPicker(1).props.selectedValue).toBe("1 PM"));
-  expect(getPicker(0).props.options[2].label).toBe("Monday, January 05, 2099");
   fireEvent(getPicker(0), "change", "01/05/2099");
   expect(getButton("Submit")).toBeDisabled();
   fireEvent(getPicker(1), "change", "10 AM");
