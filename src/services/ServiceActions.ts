@@ -7,13 +7,13 @@ export enum ServiceActions {
   LOGIN_COMPLETE,
   CHANGE_MEMBER_INFO,
   PLACE_ORDER_COMPLETE,
-  /** The one failure that is told: no response came, so the order may or may not have been placed. */
-  PLACE_ORDER_UNANSWERED,
   REQUEST_A_NEW_PRESCRIPTION_COMPLETE,
   UPDATE_COMMUNICATION_PREFERENCES,
   UPDATE_ZUV_SMS_NUMBER,
   UPDATE_MEDICAID_ADDRESS,
   DRUG_OPT_OUT_COMPLETE,
+  /** The one failure that is told: no response came, so the order may or may not have been placed. */
+  PLACE_ORDER_UNANSWERED,
 }
 
 export type ServiceMessage =

@@ -43,6 +43,14 @@ testExchanges(
     },
     {
       execute: GET_STATIC_CONTENT,
+      when: "wrapped in a record",
+      payload: { contentId: "terms", language: "EN" },
+      sends: "GET public/content/RODIVA/RODIVA/EN/terms?extension=null&fallbackFile=RODIVA/RODIVA/EN/terms&isJson=true",
+      answer: { data: [{ content: "Terms", type: "HEADER" }] },
+      gives: [{ content: "Terms", type: "HEADER" }],
+    },
+    {
+      execute: GET_STATIC_CONTENT,
       when: "with elements that can't be drawn",
       payload: { contentId: "terms", language: "EN", stateLob: "GA" },
       sends: "GET public/content/RODIVA/GA/EN/terms?extension=null&fallbackFile=RODIVA/RODIVA/EN/terms&isJson=true",
@@ -151,6 +159,7 @@ test.each([
   {
     endpoint: GET_STATIC_CONTENT,
     payloads: [everybody, { ...everybody, language: "ES" }, { ...everybody, stateLob: "GA" }],
+    reply: [],
   },
   { endpoint: MY_ACCESS_RIGHTS, payloads: [undefined] },
   { endpoint: GET_FAMILY_ACCESS_RIGHTS, payloads: ["1", "2"] },
@@ -159,6 +168,13 @@ test.each([
   answer(...payloads.map(() => reply));
   for (const payload of [...payloads, ...payloads]) await execute(endpoint, payload);
   expect(sent).toHaveLength(payloads.length);
+});
+
+test("an answer without a document fails, and the next visit asks again", async () => {
+  const { answer, execute } = startServices();
+  answer({}, [{ content: "Terms", type: "HEADER" }]);
+  await expect(execute(GET_STATIC_CONTENT, everybody)).rejects.toThrow();
+  expect(await execute(GET_STATIC_CONTENT, everybody)).toHaveLength(1);
 });
 
 test("changed access rights are read anew", async () => {

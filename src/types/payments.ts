@@ -164,7 +164,7 @@ export interface BillPaySummary {
   memberName?: string;
   memberSequenceNumber?: string;
   minDue?: string;
-  overDue?: string;
+  overDue?: boolean | string;
   paidToDate?: string;
   paymentAmount?: string;
   paymentProcess?: string;

@@ -1,8 +1,9 @@
 import { ContentType, FontWeight, Spacing, type StaticContentElement } from "../../types";
-import { asOneOf, asRecord, asText, ifList } from "../readers";
+import { asOneOf, asRecord, asText, ifList, required } from "../readers";
 
-/** The elements of a document. Those of a type that the app doesn't know are left out. */
-export const readDocument = (answer: unknown): StaticContentElement[] => ifList(answer, readElement) ?? [];
+/** The elements of a document, a bare list or one in `data`. Those of a type that the app doesn't know are left out. */
+export const readDocument = (answer: unknown): StaticContentElement[] =>
+  required(ifList(asRecord(answer).data ?? answer, readElement));
 
 function readElement(value: unknown): StaticContentElement | undefined {
   const dto = asRecord(value);

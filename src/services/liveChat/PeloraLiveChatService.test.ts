@@ -1,3 +1,4 @@
+import { MOCK_AGENT_TYPING_CHAT } from "../../mocks/answers/fixtures/chat";
 import { CLOSE_CHAT, GET_CHAT_HOURS, REFRESH_CHAT, SEND_CHAT, START_CHAT } from "../../network/endpoints";
 import { Failure, startServices } from "../testing/startServices";
 import { testExchanges } from "../testing/testExchanges";
@@ -29,6 +30,15 @@ testExchanges([
     body: { messages: [{ metadata: {}, text: "Hi", value: "Hi" }, items[0]] },
     answer: { ...conversation, uiBlocks: [{ messageType: "PREAGENT", text: { text: "Hello" } }] },
     gives: { ...conversation, textBlocks: [{ agentText: "Hello", messageType: "PRE_AGENT" }] },
+  },
+  {
+    execute: REFRESH_CHAT,
+    when: "hands on every field of the metadata",
+    payload: { nextPosition: 7 },
+    sends: "POST secure/chat/refresh",
+    body: { nextPosition: 7 },
+    answer: MOCK_AGENT_TYPING_CHAT,
+    gives: { conversationMetadata: MOCK_AGENT_TYPING_CHAT.conversationMetadata, textBlocks: [] },
   },
   {
     execute: REFRESH_CHAT,

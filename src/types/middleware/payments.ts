@@ -69,7 +69,7 @@ export interface BillSummary {
   memberName?: string;
   memberSequenceNumber?: string;
   minDue?: string;
-  overdue?: string;
+  overdue?: boolean | string;
   paidToDate?: string | null;
   paymentAmount?: string | number;
   paymentProcess?: string;

@@ -56,7 +56,7 @@ export class BillPayService extends AbstractService {
   getAutopay() {
     return this.autopay.read(async () => {
       const answer = await this.send(BILL_PAY_GET_AUTOPAY);
-      if (!answer.bodyString) return {};
+      if (answer.status === 204) return {};
       const { payDate, payment } = requireRecord(this.parseResponse(answer));
       const { bill, paymentMethod } = asRecord(payment);
       return {

@@ -1,4 +1,5 @@
 import * as requests from "../../../network/endpoints";
+import { http } from "../../../platform/http";
 import { Failure, startServices } from "../../testing/startServices";
 import { testExchanges } from "../../testing/testExchanges";
 import { methodTypeFromDto } from "./paymentMethods";
@@ -100,11 +101,11 @@ testExchanges(
       },
     },
     {
-      execute: requests.BILL_PAY_GET_AUTOPAY,
-      when: "that is not set up",
-      sends: "GET BILL_PAY_GET_AUTOPAY",
-      answer: "",
-      gives: {},
+      execute: requests.BILL_PAY_GET_BILLS,
+      when: "that says by a flag that it is overdue",
+      sends: "GET BILL_PAY_GET_BILLS",
+      answer: { overdue: true },
+      gives: { overDue: true, pendingPayment: null },
     },
     {
       execute: requests.BILL_PAY_GET_PAYMENT_HISTORY,
@@ -173,6 +174,14 @@ testExchanges(
   ],
   { paths: { BILL_PAY_GET_PAYMENT_HISTORY: "history/{numberOfMonths}" } },
 );
+
+test("only the status 204 says that no automatic payment is set up", async () => {
+  const { answer, execute } = startServices();
+  answer("");
+  await expect(execute(requests.BILL_PAY_GET_AUTOPAY)).rejects.toThrow();
+  jest.mocked(http.request).mockResolvedValueOnce({ status: 204, headers: {}, bodyString: "" });
+  expect(await execute(requests.BILL_PAY_GET_AUTOPAY)).toEqual({});
+});
 
 const reads = [
   requests.BILL_PAY_GET_BILLS,

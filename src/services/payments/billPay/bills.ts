@@ -23,7 +23,7 @@ export function billFromDto(dto: ServerRecord): BillPaySummary {
     ...pickTexts(dto, "paidToDate", "paymentAmount", "paymentProcess", "paymentStatus", "paymentTrackingNumber"),
     ...pickTexts(dto, "planId", "planName", "productId", "recurringPaymentIndicator", "summaryBillNo"),
     amountDue: asNumber(dto.amountDue),
-    overDue: asText(dto.overdue),
+    overDue: typeof dto.overdue === "boolean" ? dto.overdue : asText(dto.overdue),
     pendingPayment: ifRecord(dto.pendingPayment, paymentMethodFromDto) ?? null,
   };
 }
