@@ -12,7 +12,7 @@ export enum ServiceActions {
   UPDATE_ZUV_SMS_NUMBER,
   UPDATE_MEDICAID_ADDRESS,
   DRUG_OPT_OUT_COMPLETE,
-  /** The one failure that is told: no response came, so the order may or may not have been placed. */
+  /** The one failure that is told: no response says what became of it, so the order may or may not have been placed. */
   PLACE_ORDER_UNANSWERED,
 }
 

@@ -16,7 +16,7 @@ const form = (record: ErrorRecord) => ({
 
 test("both languages hold the same codes, in the same form", () => {
   const codes = englishErrors.flatMap((record) => record.errorCode);
-  expect([codes.length, new Set(codes).size]).toEqual([244, 244]);
+  expect([codes.length, new Set(codes).size]).toEqual([245, 245]);
   expect(spanishErrors.map(form)).toEqual(englishErrors.map(form));
 });
 

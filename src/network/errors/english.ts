@@ -276,6 +276,11 @@ export const englishErrors: readonly ErrorRecord[] = [
       "Your earlier order reached us as you first sent it, so we didn't send this one. You can see it under Order Status. To order anything else, first remove those prescriptions from your cart.",
   },
   {
+    errorCode: "order.unconfirmed",
+    errorTitle: "We couldn't confirm your order",
+    errorMessage: "It may have reached us. Please submit it again: we'll check first, so that you don't get it twice.",
+  },
+  {
     errorCode: "payment.unanswered",
     errorTitle: "We couldn't confirm your payment",
     errorMessage:

@@ -293,6 +293,12 @@ export const spanishErrors: readonly ErrorRecord[] = [
       "Recibimos su pedido anterior tal como lo envió, así que no enviamos este. Puede verlo en Estado del pedido. Para pedir algo más, primero quite esas recetas de su carrito.",
   },
   {
+    errorCode: "order.unconfirmed",
+    errorTitle: "No pudimos confirmar su pedido",
+    errorMessage:
+      "Es posible que nos haya llegado. Envíelo otra vez: primero lo revisaremos para que no lo reciba dos veces.",
+  },
+  {
     errorCode: "payment.unanswered",
     errorTitle: "No pudimos confirmar su pago",
     errorMessage:

@@ -1,23 +1,36 @@
+import { errorCodeOf } from "../../app/shared/errorCodeOf";
 import { GET_ORDERS, PLACE_ORDER } from "../../network/endpoints";
 import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
 import { type Dayjs, dayjs, readDay } from "../../platform/dates";
 import { ORDER_STATUS, type OrderInfo, type PlaceOrderResponse, type PrescriptionInfo } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { isUnanswered } from "../isUnanswered";
+import { asRecord } from "../readers";
 import { type EventBus, ServiceActions } from "../ServiceActions";
 import { MedicaidPrescriptionOrderAdapter, type PrescriptionOrderRequest } from "./MedicaidPrescriptionOrderAdapter";
 import { OrdersAdapter } from "./OrdersAdapter";
 
 const ALREADY_RECEIVED = "order.alreadyReceived";
+const UNCONFIRMED = "order.unconfirmed";
 /** How far the pharmacy's clock may be behind the member's. */
 const TIME_ZONE_HOURS = 6;
 const endedStatuses: unknown[] = [ORDER_STATUS.CANCELED, ORDER_STATUS.CANNOT_FILL];
+const outcomeLists = [
+  "failedPharmacyOrders",
+  "failedSpecialtyOrders",
+  "successfulPharmacyOrders",
+  "successfulSpecialtyOrders",
+] satisfies (keyof PlaceOrderResponse)[];
 
 /** The last try to order a prescription, where nobody knows what became of it. */
 interface Attempt {
   body: string;
   sentAt: Dayjs;
 }
+
+/** Only a refusal says that there is no order: a server can fail after it has passed the order on. */
+const mayHaveArrived = (failure: unknown) =>
+  isUnanswered(failure) || errorCodeOf(failure) === UNCONFIRMED || Object(failure).status >= 500;
 
 const hasEnded = (status?: string) => endedStatuses.includes(status?.toLowerCase());
 
@@ -50,7 +63,7 @@ export class PlacePrescriptionOrderService extends AbstractService {
     super(middlewareService);
   }
 
-  /** The answer's body text tells which prescriptions were ordered and which failed. */
+  /** The answer's body text tells which prescriptions were ordered and which failed; one that doesn't is a failure. */
   async placePrescriptionOrder(order: PrescriptionOrderRequest): Promise<ServiceAnswer> {
     const dto = MedicaidPrescriptionOrderAdapter.toDTO(order);
     const arrived = await this.findArrived(dto.cartCheckout.selectedPrescriptions);
@@ -62,27 +75,25 @@ export class PlacePrescriptionOrderService extends AbstractService {
   private async sendOrder(dto: PrescriptionOrderRequest) {
     const ids = dto.cartCheckout.selectedPrescriptions.map(({ uniqueRxId }) => uniqueRxId);
     const attempt = { body: this.stringify(dto), sentAt: dayjs() };
-    const doubt = () => {
-      for (const id of ids) this.inDoubt.set(id, attempt);
-    };
     try {
-      const answer = await this.send(PLACE_ORDER, dto);
-      if (this.isReadable(answer)) for (const id of ids) this.inDoubt.delete(id);
-      else doubt();
+      const answer = await this.middlewareService.callService(PLACE_ORDER, undefined, attempt.body);
+      if (!this.tellsOutcome(answer)) throw { errorCode: UNCONFIRMED };
+      for (const id of ids) this.inDoubt.delete(id);
       this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
       return answer;
     } catch (failure) {
-      if (isUnanswered(failure)) {
-        doubt();
+      if (mayHaveArrived(failure)) {
+        for (const id of ids) this.inDoubt.set(id, attempt);
         this.eventBus.next({ action: ServiceActions.PLACE_ORDER_UNANSWERED });
       }
       throw failure;
     }
   }
 
-  private isReadable(answer: ServiceAnswer) {
+  private tellsOutcome(answer: ServiceAnswer) {
     try {
-      return Boolean(this.parseResponse(answer));
+      const response = asRecord(this.parseResponse(answer));
+      return outcomeLists.some((name) => Array.isArray(response[name]));
     } catch {
       return false;
     }

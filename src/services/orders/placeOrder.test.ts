@@ -6,6 +6,7 @@ import { ServiceActions } from "../ServiceActions";
 import { Failure, startServices } from "../testing/startServices";
 
 const standard = { cost: "0.0", shippingType: "STANDARD_DELIVERY" };
+const received = { successfulPharmacyOrders: [] };
 const card = { accountID: "card" };
 const drug = (estimatedCopay: string, shipsWithColdPack = false) => ({ estimatedCopay, shipsWithColdPack });
 
@@ -15,7 +16,8 @@ async function order(pharmacy: object, specialty: object = {}) {
   Object.assign(cart.pharmacy, { paymentMethod: card, selectedShippingOption: standard }, pharmacy);
   Object.assign(cart.specialty, specialty);
   const before = deepClone(cart);
-  const { execute, sent } = startServices();
+  const { answer, execute, sent } = startServices();
+  answer(received);
   await execute(PLACE_ORDER, { accountBalance: 0, cartCheckout: new PrescriptionCartCheckout(cart) });
   expect(cart).toEqual(before);
   expect(sent).toMatchObject([{ request: expect.stringContaining("place-order"), record: { accountBalance: 0 } }]);
@@ -88,38 +90,49 @@ test("what was answered under a choice that the member took back doesn't leave",
   expect(specialty.specialtyQuestions).toEqual([{ prescriptionQuestions: sent }]);
 });
 
-test("the answer comes back unread, and only a success is announced", async () => {
+test("the answer comes back as it is, and a refusal is not announced", async () => {
   const { answer, events, execute, sent } = startServices();
   const payload = { cartCheckout: new PrescriptionCartCheckout(initialCart) };
-  answer([], new Failure());
+  answer([], new Failure(undefined, 422));
   await execute(GET_ORDERS);
   await expect(execute(PLACE_ORDER, payload)).rejects.toEqual({ errorCode: "made.up" });
   expect(events).toEqual([]);
 
-  answer("not read");
-  expect(await execute(PLACE_ORDER, payload)).toMatchObject({ bodyString: "not read", status: 200 });
+  answer(received);
+  expect(await execute(PLACE_ORDER, payload)).toMatchObject({ bodyString: JSON.stringify(received), status: 200 });
   expect(events).toEqual([{ action: ServiceActions.PLACE_ORDER_COMPLETE }]);
   answer([]);
   await execute(GET_ORDERS);
   expect(sent).toHaveLength(4);
 });
 
-test("after an unreadable answer, each prescription is sent again only while the list of orders lacks it", async () => {
-  const { answer, execute, sent } = startServices();
-  const order = (...ids: string[]) => {
-    const prescriptionRefills = ids.map((uniqueRxId) => ({ ...drug("5"), isSpecialty: false, uniqueRxId }));
-    const cart = deepClone(initialCart);
-    Object.assign(cart.pharmacy, { prescriptionRefills });
-    return execute(PLACE_ORDER, { cartCheckout: new PrescriptionCartCheckout(cart) });
-  };
-  const listing = (uniqueRxId: string) => [
-    { orderDate: dayjs().format("YYYY-MM-DD"), prescriptions: [{ uniqueRxId }] },
-  ];
-  answer("<html>", listing("early"), listing("late"));
-  await order("early", "late");
-  expect(await order("early", "late")).toEqual({
-    bodyString: JSON.stringify({ successfulPharmacyOrders: [{ uniqueRxId: "early" }], successfulSpecialtyOrders: [] }),
-  });
-  await expect(order("late")).rejects.toEqual({ errorCode: "order.alreadyReceived" });
-  expect(sent.filter(({ request }) => request.includes("place-order"))).toHaveLength(1);
-});
+test.each([
+  ["a web page", "<html>", "order.unconfirmed"],
+  ["an empty answer", "", "order.unconfirmed"],
+  ["a record that lists nothing", {}, "order.unconfirmed"],
+  ["a failure of the server", new Failure({ errorCode: "pharmacy.timeout" }, 504), "pharmacy.timeout"],
+])(
+  "after %s, each prescription is sent again only while the list of orders lacks it",
+  async (_name, first, errorCode) => {
+    const { answer, execute, sent } = startServices();
+    const order = (...ids: string[]) => {
+      const prescriptionRefills = ids.map((uniqueRxId) => ({ ...drug("5"), isSpecialty: false, uniqueRxId }));
+      const cart = deepClone(initialCart);
+      Object.assign(cart.pharmacy, { prescriptionRefills });
+      return execute(PLACE_ORDER, { cartCheckout: new PrescriptionCartCheckout(cart) });
+    };
+    const listing = (uniqueRxId: string) => [
+      { orderDate: dayjs().format("YYYY-MM-DD"), prescriptions: [{ uniqueRxId }] },
+    ];
+    answer(first, listing("early"), listing("late"));
+    await expect(order("early", "late")).rejects.toEqual({ errorCode });
+    expect(await order("early", "late")).toEqual({
+      bodyString: JSON.stringify({
+        successfulPharmacyOrders: [{ uniqueRxId: "early" }],
+        successfulSpecialtyOrders: [],
+      }),
+    });
+    await expect(order("late")).rejects.toEqual({ errorCode: "order.alreadyReceived" });
+    expect(sent.filter(({ request }) => request.includes("place-order"))).toHaveLength(1);
+  },
+);

@@ -40,7 +40,8 @@ export function startServices({ paths, ...inputs }: Options = {}) {
     const record = request.body === undefined ? undefined : JSON.parse(request.body);
     sent.push({ ...request, request: `${request.method} ${path}`, ...(record !== undefined && { record }) });
     const answer = answers.length ? answers.shift() : {};
-    if (answer instanceof Failure) throw { status: 500, headers: {}, bodyString: JSON.stringify(answer.record) };
+    if (answer instanceof Failure)
+      throw { status: answer.status, headers: {}, bodyString: JSON.stringify(answer.record) };
     const bodyString = typeof answer === "string" ? answer : JSON.stringify(answer);
     return { status: 200, headers: {}, bodyString, data: bodyString };
   });
@@ -94,7 +95,10 @@ export function startServices({ paths, ...inputs }: Options = {}) {
   };
 }
 
-/** An answer of the status 500. */
+/** An answer with an error status. */
 export class Failure {
-  constructor(readonly record: unknown = { errorCode: "made.up" }) {}
+  constructor(
+    readonly record: unknown = { errorCode: "made.up" },
+    readonly status = 500,
+  ) {}
 }

@@ -45,6 +45,7 @@ export function openCheckout(prescriptions: PrescriptionInfo[], answers: Answers
       GET_MEDICAL_PROFILES: { medicalProfileSetup: true },
       GET_PAYMENT_ACCOUNTS: [cardRecord("AMEX-6012", "05/2099"), cardRecord("VISA-1234", "05/2099", true)],
       GET_SHIPPING_OPTIONS: shippingRecords(),
+      PLACE_ORDER: { successfulPharmacyOrders: [] },
       ...answers,
     },
     (appContext) => void appContext.appStateActions.cart.togglePrescriptions(prescriptions),

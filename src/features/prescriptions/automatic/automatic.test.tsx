@@ -160,7 +160,7 @@ describe("the enrollment", () => {
     const manageAutoCallback = jest.fn();
     const opened = openScreen(
       type === REFILL ? <AutoRefill /> : <AutoRenew />,
-      { ...memberOnFile, ...answers },
+      { ...memberOnFile, PLACE_ORDER: { successfulPharmacyOrders: [{ uniqueRxId: "Lipitor" }] }, ...answers },
       {
         params: { manageAutoCallback },
         prepare({ appStateActions: actions }) {

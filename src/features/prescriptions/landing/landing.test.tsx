@@ -69,7 +69,7 @@ test("after an order the page counts it, and offers no refill that is gone", asy
   const { appContext, comeBack } = open({
     GET_ORDERS: inTurn(before, [...before, order("IN PROCESS", "Packed - Valid", "Ready For Pickup")]),
     GET_PRESCRIPTIONS: inTurn(listOf(record("Lipitor")), listOf()),
-    PLACE_ORDER: {},
+    PLACE_ORDER: { successfulPharmacyOrders: [] },
   });
   await screen.findByText("1 active order");
   await screen.findByText("1 prescription ready for refill");
