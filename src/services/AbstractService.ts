@@ -1,7 +1,13 @@
 import type { ServiceEndpoint } from "../network/endpoints";
 import type { MiddlewareService, ServiceAnswer } from "../network/MiddlewareService";
+import { isWebPage } from "../platform/http/isWebPage";
 import type { ServerRecord } from "../types";
 import { requireRecord, requireRecords } from "./readers";
+
+function refuseWebPage(answer: ServiceAnswer) {
+  if (isWebPage(answer.bodyString)) throw new Error("A web page came in place of the answer");
+  return answer;
+}
 
 /**
  * What the services of the member API share. An operation fails with whatever its request failed with. Fill a
@@ -35,8 +41,8 @@ export abstract class AbstractService {
     return requireRecords(await this.askValue(endpoint, record));
   }
 
-  /** Sends a record, if there is one, where the content of the answer doesn't matter. */
+  /** Sends a record, if there is one, where the content of the answer doesn't matter, unless it is a web page. */
   protected send(endpoint: ServiceEndpoint, record?: unknown): Promise<ServiceAnswer> {
-    return this.middlewareService.callService(endpoint, undefined, this.stringify(record));
+    return this.middlewareService.callService(endpoint, refuseWebPage, this.stringify(record));
   }
 }

@@ -1,3 +1,4 @@
+import { isWebPage } from "../../platform/http/isWebPage";
 import { type QueryValue, toQueryText, urlParams } from "../utils/urls";
 import type { EngagementFetch, EngagementRequest, RequestOptions } from "./EngagementFetch";
 import { expectPart } from "./errors";
@@ -36,4 +37,8 @@ export async function jsonIfAny(response: Response): Promise<unknown> {
   return text.trim() ? JSON.parse(text) : undefined;
 }
 
-export const raw = async (response: Response): Promise<Response> => response;
+/** Hands the response on unread. A web page is no success here either. */
+export async function raw(response: Response): Promise<Response> {
+  if (isWebPage(await response.clone().text())) throw new Error("A web page came in place of the answer");
+  return response;
+}

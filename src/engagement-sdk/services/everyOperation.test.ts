@@ -55,7 +55,8 @@ test.each(cases)("$name crashes on no broken answer", async ({ call }) => {
       // A real `Response` for each of these many calls would be slow.
       const fetch: EngagementFetch = async (url) => {
         const body = url === brokenUrl ? brokenAnswer : answers.get(url);
-        return { json: async () => body, status: 200, text: async () => JSON.stringify(body) ?? "" } as Response;
+        const response = { json: async () => body, status: 200, text: async () => JSON.stringify(body) ?? "" };
+        return { ...response, clone: () => response } as Response;
       };
       const outcome = await call(fetch).catch(Object);
       const error = outcome?.cause ?? outcome;

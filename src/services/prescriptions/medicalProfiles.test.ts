@@ -44,9 +44,9 @@ testExchanges([
   },
 ]);
 
-test("a saved profile is read again", async () => {
+test("a saved profile is read again, and an empty record is no profile", async () => {
   const { answer, execute, sent } = startServices();
-  answer({}, new Failure());
+  answer({ medicalProfileSetup: false }, new Failure());
   await execute(GET_MEDICAL_PROFILES);
   await execute(UPDATE_MEDICAL_PROFILE, {}).catch(() => {});
   await execute(GET_MEDICAL_PROFILES);
@@ -54,7 +54,7 @@ test("a saved profile is read again", async () => {
   answer("saved");
   const update = { allergies: [{ code: "-1" }, { code: "97" }], diagnoses: [{ code: "I10" }] };
   expect(await execute(UPDATE_MEDICAL_PROFILE, update)).toMatchObject({ bodyString: "saved" });
-  await execute(GET_MEDICAL_PROFILES);
+  await expect(execute(GET_MEDICAL_PROFILES)).rejects.toThrow();
   expect(sent.map(({ method, record }) => [method, record])).toEqual([
     ["GET", undefined],
     ["PUT", { allergyCode: [], diagnosisCode: [] }],

@@ -57,17 +57,20 @@ export class InterestCardViewModel extends LoadingViewModel<State> {
       this.setState({ draft: draft.includes(code) ? draft.filter((each) => each !== code) : [...draft, code] });
   }
 
-  /** Shows the new choice at once, and the old one again if it can't be stored. */
+  /** Shows the new choice at once, and goes back to editing it if it can't be stored. */
   async saveSelection() {
     if (!this.editMode) return;
-    const before = this.state.interests;
+    const { draft, interests: before } = this.state;
     const interests = this.getInterestsToDisplay();
     const store = async () => {
       await this.services.interestsService.updateInterests({ hasAnswered: true, interestTypes: toGroups(interests) });
       return {};
     };
     this.isSaving = true;
-    await this.request(store, { afterFailure: { interests: before }, meanwhile: { draft: undefined, interests } });
+    await this.request(store, {
+      afterFailure: { draft, interests: before },
+      meanwhile: { draft: undefined, interests },
+    });
     this.isSaving = false;
   }
 }

@@ -27,7 +27,7 @@ test("edits survive a return to the dashboard, and are stored by group", async (
   expect(records(sentTo("PUT"))).toEqual([{ hasAnswered: true, interestTypes }]);
 });
 
-test("the old choice is back after cancelling, and after a failed save, which is told", async () => {
+test("the old choice is back after cancelling, and a failed save is told and keeps the new one to save again", async () => {
   openEngagementScreen(<InterestsCards />, { answers: { PUT: lostConnection, [GET]: stored } });
   await pressLabel("Edit interests");
   await press("Get Active");
@@ -38,6 +38,8 @@ test("the old choice is back after cancelling, and after a failed save, which is
   await press("Get Active");
   await press("Save");
   await screen.findByText(APOLOGY);
+  expect(chosen()).toEqual(["Eat Healthy", "Get Active"]);
+  await pressLabel("Cancel editing interests");
   expect(chosen()).toEqual(["Eat Healthy"]);
 });
 
