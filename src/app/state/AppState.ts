@@ -96,6 +96,8 @@ export interface TwoFactorAuthenticationData {
 export interface AppState {
   /** What the member can refill or renew now. */
   actionablePrescriptions: PrescriptionInfo[];
+  /** Until then both lists of prescriptions are empty, whatever the member has. */
+  arePrescriptionsLoaded?: boolean;
   billPay: { cancelPayments: object; canceledPayments?: unknown; tempPaymentMethods: PaymentMethod[] };
   careCoordinatorInfo: CareCoordinator;
   chat: ChatState;

@@ -13,7 +13,7 @@ export const PrescriptionCartReducers = {
     _state: AppState,
     actionablePrescriptions: PrescriptionInfo[],
     nonActionablePrescriptions: PrescriptionInfo[],
-  ) => ({ actionablePrescriptions, nonActionablePrescriptions }),
+  ) => ({ actionablePrescriptions, arePrescriptionsLoaded: true, nonActionablePrescriptions }),
 
   setSignatureRequiredForDelivery: ({ prescriptionCart }: AppState, isSignatureRequiredForDelivery: boolean) => ({
     prescriptionCart: {

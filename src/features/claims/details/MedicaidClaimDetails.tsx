@@ -3,11 +3,13 @@ import { describeFailure } from "../../../app/shared/describeFailure";
 import { GET_CLAIM_DETAILS } from "../../../network/endpoints";
 import { type Address, type ClaimDetails, ClaimType, type ClientClaim, type ClientMemberClaim } from "../../../types";
 import { medicaidOpenAddress } from "../../common/addresses";
+import { LoadFailure } from "../../common/LoadFailure";
 import { HaveQuestionsSection } from "../HaveQuestionsSection";
 import { MedicaidClaimDetailsView } from "./MedicaidClaimDetailsView";
 
 interface State {
   details?: ClaimDetails;
+  hasLoadFailed?: boolean;
   isLoading: boolean;
 }
 
@@ -20,13 +22,17 @@ export class MedicaidClaimDetails extends NavigableComponent<object, State> {
   }
 
   componentDidMount() {
+    this.load();
+  }
+
+  private load = () => {
     const payload = this.claim?.claimNumber;
     if (!payload) return this.logger.warn("no claim was passed into claim details view");
     this.execute(GET_CLAIM_DETAILS, { payload }).then(
-      ({ claimDetails }) => this.setState({ details: claimDetails[0], isLoading: false }),
-      () => this.setState({ isLoading: false }),
+      ({ claimDetails }) => this.setState({ details: claimDetails[0], hasLoadFailed: false, isLoading: false }),
+      () => this.setState({ hasLoadFailed: true, isLoading: false }),
     );
-  }
+  };
 
   private onPressAddress = (address: Address) =>
     medicaidOpenAddress({ ...address, streetAddress1: address.streetAddress1?.replaceAll("#", "") }, (failure) =>
@@ -35,10 +41,17 @@ export class MedicaidClaimDetails extends NavigableComponent<object, State> {
 
   render() {
     const { claim } = this;
-    const { details, isLoading } = this.state;
+    const { details, hasLoadFailed, isLoading } = this.state;
     const isPharmacy = claim?.type === ClaimType.PHARMACY;
     if (isLoading) return null;
-    if (!claim || !details) return <HaveQuestionsSection isPharmacy={isPharmacy} />;
+    if (!claim || !details) {
+      return (
+        <>
+          {hasLoadFailed && <LoadFailure message={this.labels.loadFailure.claim} onPressRetry={this.load} />}
+          <HaveQuestionsSection isPharmacy={isPharmacy} />
+        </>
+      );
+    }
     return (
       <MedicaidClaimDetailsView
         claim={claim}

@@ -61,10 +61,11 @@ export class DashboardView extends StyledComponent<Props, DashboardStyle> {
 
   MemberInfo = () => {
     const { memberId, renewalDate } = this.texts.memberInfo;
+    const { hcId } = this.appState.memberProfile;
     const date = formatRenewalDate(this.renewalDate);
     return (
       <View style={this.style.memberInfo}>
-        <P>{this.formatLabel(memberId, this.appState.memberProfile.hcId)}</P>
+        {hcId ? <P>{this.formatLabel(memberId, hcId)}</P> : null}
         {date ? <P>{this.formatLabel(renewalDate, date)}</P> : null}
       </View>
     );

@@ -3,6 +3,7 @@ import { FeatureNames } from "../../../app/features/FeatureNames";
 import { SurveyEvents } from "../../../app/surveys";
 import { LandingPageActions } from "../../../navigation/actions";
 import { GET_MEMBER_PROFILE, GET_PRESCRIPTIONS } from "../../../network/endpoints";
+import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { BenefitType, getBenefitTexts } from "../../benefits";
 import { DashboardView } from "./DashboardView";
 
@@ -13,6 +14,8 @@ const errorConfig = { showModal: () => false };
 
 /** The first screen after signing in. */
 export class ZelbronaDashboard extends NavigableComponent {
+  private hasProfileFailed = false;
+
   componentDidMount() {
     this.setMemberInfo();
     this.trackEvent({ name: "Home" });
@@ -22,8 +25,16 @@ export class ZelbronaDashboard extends NavigableComponent {
 
   private setMemberInfo() {
     const { setMemberProfile } = this.appStateActions.memberProfile;
-    this.executeService(GET_MEMBER_PROFILE, setMemberProfile, { errorConfig });
+    this.hasProfileFailed = false;
+    this.execute(GET_MEMBER_PROFILE, { errorConfig }).then(setMemberProfile, () => {
+      this.hasProfileFailed = true;
+    });
   }
+
+  /** Else the member ID and the renewal date would be missing until the next sign-in. */
+  private onFocus = () => {
+    if (this.hasProfileFailed) this.setMemberInfo();
+  };
 
   private loadPrescriptions() {
     if (!this.features.isRendered(FeatureNames.PHARMACY)) return;
@@ -77,16 +88,19 @@ export class ZelbronaDashboard extends NavigableComponent {
 
   render() {
     return (
-      <DashboardView
-        benefits={this.benefits}
-        onPressBenefitsCard={this.onPressBenefitsCard}
-        onPressEngagement={this.onPressEngagement}
-        onPressFindCareCard={this.onPressFindCareCard}
-        onPressIdCard={this.onPressIdCard}
-        onPressPharmacyDeeplink={this.onPressPharmacyDeeplink}
-        onPressPrescriptions={this.onPressPrescriptions}
-        onPressRenewalSoon={this.onPressRenewalSoon}
-      />
+      <>
+        <ScreenFocus onFocus={this.onFocus} />
+        <DashboardView
+          benefits={this.benefits}
+          onPressBenefitsCard={this.onPressBenefitsCard}
+          onPressEngagement={this.onPressEngagement}
+          onPressFindCareCard={this.onPressFindCareCard}
+          onPressIdCard={this.onPressIdCard}
+          onPressPharmacyDeeplink={this.onPressPharmacyDeeplink}
+          onPressPrescriptions={this.onPressPrescriptions}
+          onPressRenewalSoon={this.onPressRenewalSoon}
+        />
+      </>
     );
   }
 }

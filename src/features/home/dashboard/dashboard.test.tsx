@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { AppState } from "../../../app/state/AppState";
 import { dashboard } from "../../../labels/base/en/dashboard";
 import { dashboard as spanish } from "../../../labels/base/es/dashboard";
-import { openScreen, Refusal } from "../../../testing/openScreen";
+import { inTurn, openScreen, Refusal } from "../../../testing/openScreen";
 import { StateLob, ZelbronaPlanType } from "../../../types";
 import { getRefillText } from "./getRefillText";
 import { ZelbronaDashboard } from "./ZelbronaDashboard";
@@ -75,14 +75,20 @@ test("shows the member's own data as it arrives and leads on", async () => {
   ]);
 });
 
-test("stays as it is when nothing can be loaded, without a message", async () => {
-  const { sent } = open({ [PRESCRIPTIONS]: new Refusal("500"), [PROFILE]: new Refusal("500") });
+test("says nothing when nothing can be loaded, and asks for the profile again when the member is back", async () => {
+  const { comeBack, sent } = open({
+    [PRESCRIPTIONS]: new Refusal("500"),
+    [PROFILE]: inTurn(new Refusal("500"), { hcid: "ZKA123" }),
+  });
   await waitFor(() => expect(sent).toHaveLength(2));
   await act(async () => {});
-  screen.getByText("Member ID: ");
+  expect(screen.queryByText(/Member ID/)).toBeNull();
   screen.getByText("Manage Your Prescriptions ");
   expect(screen.queryByText("Renewal Due Soon")).toBeNull();
   expect(screen.queryByRole("button", { name: "OK" })).toBeNull();
+
+  comeBack();
+  await screen.findByText("Member ID: ZKA123");
 });
 
 test("screen readers get no carousel", () => {

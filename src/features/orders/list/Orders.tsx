@@ -3,6 +3,7 @@ import { BaseComponent } from "../../../app/base/BaseComponent";
 import { GET_ORDERS } from "../../../network/endpoints";
 import type { OrderInfo, PharmacyPartialError } from "../../../types";
 import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
+import { LoadFailure } from "../../common/LoadFailure";
 import { FilteredList, type ListControls, type ListRules, remember } from "../../common/lists";
 import { type ListedOrder, toListedOrder } from "./ListedOrder";
 
@@ -22,12 +23,14 @@ interface Props {
 }
 
 interface State extends Pick<OrderList, "isLoading" | "pharmacyPartialError"> {
+  /** No answer has come yet. A later failure leaves the list as it is. */
+  hasLoadFailed: boolean;
   orders: OrderInfo[];
 }
 
 /** Loads the member's orders whenever its screen comes to the front. */
 export class Orders extends BaseComponent<Props, State> {
-  state: State = { isLoading: true, orders: [] };
+  state: State = { hasLoadFailed: false, isLoading: true, orders: [] };
 
   private toListed = remember((orders: OrderInfo[]) => orders.map(toListedOrder));
 
@@ -35,8 +38,8 @@ export class Orders extends BaseComponent<Props, State> {
   private load = () =>
     this.execute(GET_ORDERS, { showLoadingIndicator: !this.state.orders.length }).then(
       ({ ordersInfo, pharmacyPartialError }) =>
-        this.setState({ isLoading: false, orders: ordersInfo, pharmacyPartialError }),
-      () => this.setState({ isLoading: false }),
+        this.setState({ hasLoadFailed: false, isLoading: false, orders: ordersInfo, pharmacyPartialError }),
+      () => this.setState(({ isLoading }) => ({ hasLoadFailed: isLoading })),
     );
 
   render() {
@@ -44,9 +47,13 @@ export class Orders extends BaseComponent<Props, State> {
     return (
       <>
         <ScreenFocus onFocus={this.load} />
-        <FilteredList items={this.toListed(this.state.orders)} rules={rules}>
-          {(orders, controls) => children({ ...this.state, controls, orders })}
-        </FilteredList>
+        {this.state.hasLoadFailed ? (
+          <LoadFailure message={this.labels.loadFailure.orders} onPressRetry={this.load} />
+        ) : (
+          <FilteredList items={this.toListed(this.state.orders)} rules={rules}>
+            {(orders, controls) => children({ ...this.state, controls, orders })}
+          </FilteredList>
+        )}
       </>
     );
   }

@@ -141,7 +141,7 @@ describe("the list", () => {
 
   test("is asked for again when the member comes back", async () => {
     const { comeBack } = open(inTurn(new Refusal("500"), orders));
-    await screen.findByText("0 orders", { includeHiddenElements: true });
+    await screen.findByText("We couldn't load your orders.", { includeHiddenElements: true });
     comeBack();
     await screen.findByText("2 orders", { includeHiddenElements: true });
   });

@@ -8,7 +8,7 @@ import { RapidRefillsDetails } from "./RapidRefillsDetails";
 import { RapidRefillsPrompt } from "./RapidRefillsPrompt";
 
 interface Props {
-  activeOrderCount: number;
+  activeOrderCount?: number;
   isRapidRefillModalVisible: boolean;
   isRapidRefillsViewRefillsButtonVisible: boolean;
   onCloseRapidRefills: () => void;

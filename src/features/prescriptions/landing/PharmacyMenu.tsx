@@ -29,7 +29,7 @@ const defaultStyle: StyleFunction<PharmacyMenuStyle> = ({ colorSchema }) => {
 };
 
 interface Props {
-  activeOrderCount: number;
+  activeOrderCount?: number;
   onMenuItemPress: (action?: NavigationActionName) => void;
 }
 
@@ -56,7 +56,8 @@ export class PharmacyMenu extends StyledComponent<Props, PharmacyMenuStyle> {
       {
         action: PharmacyLandingPageActions.ORDER_STATUS_PRESSED,
         iconLeft: IconNames.PHARMACY_LANDING_PAGE_ORDER_STATUS,
-        subtext: this.formatLabel(orderStatus.subtext, activeOrders),
+        subtext:
+          count === undefined ? orderStatus.subtextWithoutCount : this.formatLabel(orderStatus.subtext, activeOrders),
         text: orderStatus.text,
       },
       {

@@ -21,7 +21,8 @@ import { countActiveOrders } from "./countActiveOrders";
 import { PharmacyLandingPageView } from "./PharmacyLandingPageView";
 
 interface State {
-  activeOrderCount: number;
+  /** Absent while the orders are not known. */
+  activeOrderCount?: number;
   isRapidRefillModalVisible: boolean;
   isRapidRefillsViewRefillsButtonVisible: boolean;
   /** Those that can be ordered now. */
@@ -34,7 +35,6 @@ const leaveInCache = () => {};
 /** The first screen of the Pharmacy tab. */
 export class ZelbronaPharmacyLandingPage extends NavigableComponent<object, State> {
   state: State = {
-    activeOrderCount: 0,
     isRapidRefillModalVisible: false,
     isRapidRefillsViewRefillsButtonVisible: true,
     prescriptions: [],
@@ -55,8 +55,9 @@ export class ZelbronaPharmacyLandingPage extends NavigableComponent<object, Stat
   };
 
   private onFocus = () => {
-    this.executeService(GET_ORDERS, ({ ordersInfo }) =>
-      this.setState({ activeOrderCount: countActiveOrders(ordersInfo) }),
+    this.execute(GET_ORDERS).then(
+      ({ ordersInfo }) => this.setState({ activeOrderCount: countActiveOrders(ordersInfo) }),
+      () => this.setState({ activeOrderCount: undefined }),
     );
     this.executeService(GET_PRESCRIPTIONS, this.showPrescriptions);
   };

@@ -12,6 +12,7 @@ export * from "./first";
 export { frequentQuestions } from "./frequentQuestions";
 export { fup } from "./fup";
 export { idCard } from "./idCard";
+export { loadFailure } from "./loadFailure";
 export { loginSecurity } from "./loginSecurity";
 export { moreMenuCold } from "./moreMenuCold";
 export { moreMenuHot } from "./moreMenuHot";

@@ -7,6 +7,7 @@ export const landingPage = {
     activeOrder: "active order",
     activeOrders: "active orders",
     subtext: "You have %1. Check the status to track your shipment.",
+    subtextWithoutCount: "Check the status to track your shipment.",
     text: "Order Status",
   },
   screenTitle: "What can we help you with today %1?",

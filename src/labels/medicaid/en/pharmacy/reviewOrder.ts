@@ -19,10 +19,6 @@ export const reviewOrder = {
   header: "Review Order",
   medicalProfileIncomplete:
     "You must update your medical profile before submitting your order. You can do this in Step %1.",
-  notLoaded: {
-    message: "We couldn't load all the details of your order. Your prescriptions are still in your cart.",
-    tryAgain: "Try again",
-  },
   pbmReview: {
     disclaimer: "*This is an estimate of your copay based on the last time you received this prescription",
     noPrescriptions: "You have 0 prescriptions in your cart.",

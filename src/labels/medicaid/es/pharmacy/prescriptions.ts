@@ -9,6 +9,7 @@ export const landingPage: typeof en.landingPage = {
     activeOrder: "pedido activo",
     activeOrders: "pedidos activos",
     subtext: "Tiene %1. Revise el estado para rastrear su envío.",
+    subtextWithoutCount: "Revise el estado para rastrear su envío.",
     text: "Estado del pedido",
   },
   screenTitle: "¿En qué podemos ayudarle hoy, %1?",

@@ -20,10 +20,6 @@ export const reviewOrder: typeof en.reviewOrder = {
   title: "Revise su pedido de farmacia",
   header: "Revisar el pedido",
   medicalProfileIncomplete: "Debe actualizar su perfil médico antes de enviar su pedido. Puede hacerlo en el paso %1.",
-  notLoaded: {
-    message: "No pudimos cargar todos los detalles de su pedido. Sus recetas siguen en su carrito.",
-    tryAgain: "Volver a intentar",
-  },
   pbmReview: {
     disclaimer: "*Este es un estimado de su copago según la última vez que recibió esta receta",
     noPrescriptions: "Tiene 0 recetas en su carrito.",
