@@ -3,6 +3,8 @@ module.exports = {
   testMatch: ["<rootDir>/e2e/**/*.e2e.ts"],
   testEnvironment: "node",
   transform: { "\\.[jt]sx?$": ["babel-jest", { caller: { name: "metro", platform: "web" } }] },
+  // The test gateway runs the sample answers, which reach these ES modules.
+  transformIgnorePatterns: ["/node_modules/(?!expo/virtual/|react-native-web/)"],
   globalSetup: "<rootDir>/e2e/support/setup.mjs",
   globalTeardown: "<rootDir>/e2e/support/teardown.mjs",
   testTimeout: 180_000,

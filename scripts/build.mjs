@@ -1,7 +1,7 @@
 // Writes the release builds: dist/web for the browser, dist/android and dist/ios with the phones' bundles.
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
-import { exportApp } from "./support/export.mjs";
+import { exportRelease } from "./support/export.mjs";
 import { installPackages } from "./support/install.mjs";
 import { root, stop } from "./support/run.mjs";
 
@@ -9,8 +9,7 @@ const PLATFORMS = ["web", "android", "ios"];
 const SAMPLE_SWITCH = "EXPO_PUBLIC_SAMPLE_DATA";
 
 await installPackages();
-const release = { [SAMPLE_SWITCH]: "", EXPO_PUBLIC_ADMIN_PANEL: "" };
-await Promise.all(PLATFORMS.map((platform) => exportApp(platform, `dist/${platform}`, { settings: release })));
+await Promise.all(PLATFORMS.map((platform) => exportRelease(platform, `dist/${platform}`)));
 
 for (const platform of PLATFORMS) {
   const folder = join(root, "dist", platform);

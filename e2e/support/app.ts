@@ -1,9 +1,10 @@
 import { mkdirSync } from "node:fs";
 import { join } from "node:path";
 import axe from "axe-core";
-import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import { type Browser, type BrowserContext, type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import type { MedicaidAppContext } from "../../src/app/context/MedicaidAppContext";
 import type { GalleryChoice } from "../../src/gallery/Gallery";
+import type { Gateway } from "./gateway/Gateway";
 
 declare global {
   /** On the page: what builds with sample data offer. */
@@ -29,7 +30,9 @@ export const LARGE_TEXT: Options = { textScale: 2, viewport: { width: 320, heigh
 const SHOTS = join(__dirname, "..", "shots");
 
 let browser: Promise<Browser> | undefined;
+const ownBrowsers: Browser[] = [];
 afterAll(async () => {
+  await Promise.all(ownBrowsers.splice(0).map((own) => own.close()));
   await (await browser)?.close();
   browser = undefined;
 });
@@ -46,6 +49,13 @@ export function openGallery(choice: Partial<GalleryChoice>, options: Options = {
   return open(`${process.env.GALLERY_URL}/?${query}`, { ...options, textScale: 1 });
 }
 
+/** The release build, in a browser of its own in which every other host is `gateway`. */
+export async function openRelease(gateway: Gateway): Promise<Page> {
+  const own = await chromium.launch({ args: gateway.browserArguments, executablePath: process.env.CHROMIUM_PATH });
+  ownBrowsers.push(own);
+  return openPage(await own.newContext(PHONE), process.env.RELEASE_URL as string);
+}
+
 async function open(url: string, { textScale = 1, ...options }: Options = {}): Promise<Page> {
   browser ??= chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const context = await (await browser).newContext({ ...PHONE, ...options });
@@ -55,6 +65,10 @@ async function open(url: string, { textScale = 1, ...options }: Options = {}): P
     (route) => route.abort(),
   );
   await context.addInitScript(`globalThis.__textScale = ${textScale}`);
+  return openPage(context, url);
+}
+
+async function openPage(context: BrowserContext, url: string): Promise<Page> {
   const page = await context.newPage();
   page.setDefaultTimeout(30_000); // other checks run at the same time
   errors.set(page, []);

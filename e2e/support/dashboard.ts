@@ -13,14 +13,18 @@ const words = {
 
 const waitForDashboard = (page: Page) => page.getByTestId("dashboardHeader").waitFor();
 
+/** Call it before signing in. */
+export const skipIntroductions = (page: Page) =>
+  page.evaluate(() => {
+    const seen = { NOT_NOW_PRESSED: "OPT_OUT", SHOW_ONBOARD: "false", SHOW_PHARMACY_ONBOARDING: "false" };
+    for (const [key, value] of Object.entries(seen)) localStorage.setItem(key, value);
+  });
+
 /** Signs the sample member in to the app, past its introductions, and stops at Home. */
 export async function openHome({ language = "EN", ...options }: Options = {}): Promise<Page> {
   const page = await openApp({ locale: words[language].locale, ...options });
   await page.getByRole("form").waitFor();
-  await page.evaluate(() => {
-    const seen = { NOT_NOW_PRESSED: "OPT_OUT", SHOW_ONBOARD: "false", SHOW_PHARMACY_ONBOARDING: "false" };
-    for (const [key, value] of Object.entries(seen)) localStorage.setItem(key, value);
-  });
+  await skipIntroductions(page);
   await visit(page).signIn();
   await page.getByRole("tablist").waitFor();
   return page;

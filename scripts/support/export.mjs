@@ -12,3 +12,7 @@ export async function exportApp(platform, folder, { settings = {}, cwd } = {}) {
   if (code) stop(`${output}\nThe ${platform} build failed.`);
   return output;
 }
+
+/** The same as members get it: without sample data and the panel for testers, whatever the environment says. */
+export const exportRelease = (platform, folder) =>
+  exportApp(platform, folder, { settings: { EXPO_PUBLIC_ADMIN_PANEL: "", EXPO_PUBLIC_SAMPLE_DATA: "" } });
