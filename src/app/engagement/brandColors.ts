@@ -3,6 +3,7 @@ import type { SdkColorOverrides } from "../../engagement-sdk/styles";
 import type { SkerlColors } from "./EngagementHost";
 
 const INACTIVE = "#0099cc";
+const GREY = "#e4e4e4";
 
 /** Where the dashboard's screens take the brand's colour. */
 export const engagementColorScheme = ({ primary }: SkerlColors): SdkColorOverrides => ({
@@ -14,7 +15,16 @@ export const engagementColorScheme = ({ primary }: SkerlColors): SdkColorOverrid
     step: { action: primary },
   },
   actionPlansCarousel: { activeDot: primary, inactiveDotBorderColor: primary, menuIcon: primary },
+  carePlan: { article: { heading: primary }, goal: { goalCompleted: primary, interventionLink: primary } },
   common: { links: primary },
+  cpcc: {
+    controlColor: primary,
+    moreTextColor: primary,
+    selectedSlotBackgroundColor: primary,
+    slotBorderColor: primary,
+    textColor: primary,
+    titleTextColor: primary,
+  },
   dashboard: {
     addDeviceTitle: primary,
     descriptionLink: primary,
@@ -32,6 +42,12 @@ export const engagementColorScheme = ({ primary }: SkerlColors): SdkColorOverrid
     phgProgram: { titleBorder: { borderTopColor: primary } },
     programDetail: { phoneIcon: { backgroundColor: primary } },
   },
+  questionnaire: {
+    adaGinaColors: { titleColor: primary },
+    calendarViewColors: { questionTextColor: primary },
+    nurseLineViewColors: { bodyTextColor: primary, textColor: primary },
+    questionNavigationColors: { drawerTitleColor: primary },
+  },
   rewards: {
     collectRewardsPoints: { allMilestoneCompleted: { backgroundColor: primary } },
     rewardItem: { title: primary },
@@ -43,7 +59,7 @@ const componentColors = ({ primary }: SkerlColors): ComponentsConfig["colorOverr
   activityCard: { currentValue: primary },
   barChart: { onLight: { barGradientEnd: primary, barGradientStart: primary } },
   button: {
-    primary: { active: { background: primary, border: primary } },
+    primary: { active: { background: primary, border: primary }, inactive: { background: GREY, border: GREY } },
     secondary: { active: { border: primary, text: primary }, inactive: { border: INACTIVE, text: INACTIVE } },
   },
   card: {
@@ -56,6 +72,7 @@ const componentColors = ({ primary }: SkerlColors): ComponentsConfig["colorOverr
     },
   },
   checkBox: { backgroundSelected: primary, borderSelected: primary, borderUnselected: primary },
+  datepicker: { closeIcon: primary, selectedDay: primary },
   loadingIndicator: { color: primary },
   lineChart: { onLight: { line: primary } },
   links: { bodyLink: { icon: primary, text: primary } },

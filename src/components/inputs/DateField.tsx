@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { merge } from "../../platform/merge";
 import { useWords } from "../language/useWords";
 import { DatePicker } from "./DatePicker";
 import { TextField, type TextFieldProps } from "./TextField";
@@ -27,7 +28,9 @@ interface Props extends FieldProps {
   onSelectDate: (date: string) => void;
 }
 
-/** A field that is filled from a calendar, which its `icon` opens. */
+const wholeLineOpens = { iconStyles: { height: "100%", marginLeft: 0, position: "absolute", width: "100%" } } as const;
+
+/** A field that is filled from a calendar. The button with its `icon` covers the line, and opens that. */
 export function DateField({
   datePickerButton,
   datePickerHeader,
@@ -35,6 +38,7 @@ export function DateField({
   maxDate,
   minDate,
   onSelectDate,
+  styleOverrides,
   ...fieldProps
 }: Props) {
   const words = useWords();
@@ -55,6 +59,7 @@ export function DateField({
         iconLabel={words.chooseDate}
         isEditable={false}
         onPressIcon={() => setOpen(true)}
+        styleOverrides={merge(wholeLineOpens, styleOverrides)}
       />
       {isOpen && (
         <DatePicker

@@ -94,6 +94,7 @@ export const defaultSdkColors = {
   },
   cpcc: {
     calendarBorderColor: "#fff",
+    controlColor: "#286ce2",
     defaultBackgroundColor: "#fff",
     descriptionTextColor: "rgb(74,74,74)",
     highLightedBackgrounColor: "rgb(247,247,247)",

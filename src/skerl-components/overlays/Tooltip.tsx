@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
-import { Animated, Easing, StyleSheet, type View } from "react-native";
+import { Animated, Easing, StyleSheet, View } from "react-native";
 import { Touchable } from "../../platform/interaction/Touchable";
 import { Overlay } from "../../platform/overlay/Overlay";
 import { forFingersOnly, IMAGE_BUTTON } from "../accessibility/ariaProps";
@@ -85,7 +85,9 @@ export function Tooltip({ body, children, disabled, onToggle, ref, setVisible, t
         isVisible={isShown}
         onBackdropPress={toggle}
       >
-        <Animated.View style={[styles.place, { opacity, top, transform: [{ translateY: shift }] }]}>
+        {/* Gives way where the bubble would run past the bottom edge. */}
+        <View style={[styles.above, { height: top }]} />
+        <Animated.View style={[styles.place, { opacity, transform: [{ translateY: shift }] }]}>
           <Touchable
             accessibilityRole="alert"
             dims={false}
@@ -117,6 +119,7 @@ export function Tooltip({ body, children, disabled, onToggle, ref, setVisible, t
 const cross = { ...square(scale(17)), color: colors.GRAY_949494 };
 
 const styles = StyleSheet.create({
+  above: { flexShrink: 1, pointerEvents: "none" },
   backdrop: { backgroundColor: colors.BACKDROP },
   body: { color: colors.GRAY_333333 },
   bubble: {
@@ -129,6 +132,6 @@ const styles = StyleSheet.create({
     paddingTop: scale(17),
   },
   closeButton: { position: "absolute", right: scale(14), top: scale(14) },
-  place: { left: spacing.u20, position: "absolute", right: spacing.u20 },
+  place: { marginBottom: spacing.u20, marginHorizontal: spacing.u20 },
   title: { color: colors.BLUE_2453A6, marginBottom: spacing.u5 },
 });

@@ -44,7 +44,7 @@ export const questionnaireContent: typeof en = {
     },
     inputUI: {
       calendarButton: "Hecho",
-      calendarTitle: "Seleccione la fecha",
+      calendarTitle: "Elija la fecha",
       dischargeDate: "Fecha del alta",
       maxChar: " caracteres como máximo",
       validation: "Escriba una respuesta válida para: ",

@@ -14,7 +14,6 @@ export const withoutHeader: readonly string[] = [
 /** These are left by their own buttons. */
 export const withoutBackButton: readonly string[] = [
   Routes.CAREPLAN_COMPLETED,
-  Routes.CAREPLAN_START,
   Routes.CPCC_APPOINTMENT_CONFIRMATION,
   Routes.DIGITAL_QUESTIONNAIRE,
 ];

@@ -41,7 +41,7 @@ export const cpccScheduleAppointmentStyles = ({ cpcc }: SdkColors) =>
     readMoreButton: { alignSelf: "flex-start", justifyContent: "center", minHeight: 44 },
     readMoreText: { color: readable(cpcc.moreTextColor) },
     titleContainer: { padding: GUTTER },
-    titleText: { color: cpcc.titleTextColor },
+    titleText: { color: readable(cpcc.titleTextColor) },
   });
 
 export const cpccConfirmationStyles = ({ cpcc }: SdkColors) =>

@@ -2,11 +2,14 @@ import { useState } from "react";
 import { Image, View } from "react-native";
 import { BodyCopy } from "../../../../components";
 import { Touchable } from "../../../../platform/interaction/Touchable";
-import { DatePicker, ExpandableDatePicker } from "../../../../skerl-components";
-import { useContent, useLanguage, useStyles } from "../../../core/hooks";
+import { DatePicker, DefaultTheme, ExpandableDatePicker } from "../../../../skerl-components";
+import { useColorScheme, useContent, useLanguage, useStyles } from "../../../core/hooks";
 import { fixedImages } from "../../../images";
 import { getFormattedDate } from "../../../utils/dates";
 import { getBookableDays } from "../../../view-models/clinical/appointments/slots";
+
+/** In the design system's blue, the days that can't be booked would look like the ones to press. */
+const UNAVAILABLE = "#b3b3b3";
 
 interface Props {
   date: string;
@@ -19,7 +22,14 @@ export function CpccAppointmentCalendar({ date, onDateSelected }: Props) {
   const styles = useStyles().cpccAppointmentCalendarStyles;
   const month = getFormattedDate(date, "MMMM YYYY", useLanguage());
   const [isExpanded, setExpanded] = useState(false);
-  const picker = { ...getBookableDays(), onSelectDate: onDateSelected, selectedDate: { [date]: {} } };
+  const { controlColor } = useColorScheme().cpcc;
+  const theme = {
+    ...DefaultTheme,
+    selectedDayBackgroundColor: controlColor,
+    todayTextColor: controlColor,
+    textDisabledColor: UNAVAILABLE,
+  };
+  const picker = { ...getBookableDays(), onSelectDate: onDateSelected, selectedDate: { [date]: {} }, theme };
   return (
     <View style={styles.calenderContainer}>
       {isExpanded ? (

@@ -12,6 +12,7 @@ import { WideButton } from "../WideButton";
 import { CallTitle } from "./CallTitle";
 import { CpccConfirmationCard } from "./CpccConfirmationCard";
 import { CpccEmailBanner } from "./CpccEmailBanner";
+import { HostColors } from "./HostColors";
 
 export function CpccAppointmentConfirmationScreen() {
   const { appointmentType, showEmailLink } = useNavigationParams<EngagementRoutes.CPCC_APPOINTMENT_CONFIRMATION>();
@@ -30,38 +31,40 @@ export function CpccAppointmentConfirmationScreen() {
     void viewModel.cancelAppointment();
   };
   return (
-    <BusyPage isBusy={loading} style={styles.contentContainer}>
-      <CallTitle type={appointmentType} />
-      {showEmailLink && <CpccEmailBanner />}
-      {appointment && appointmentType ? (
-        <>
-          <CpccConfirmationCard
-            appointment={appointment}
-            isCancelled={cancelled}
-            onCancel={() => setAsking(true)}
-            onReschedule={() => viewModel.onReschedule(appointmentType)}
+    <HostColors>
+      <BusyPage isBusy={loading} style={styles.contentContainer}>
+        <CallTitle type={appointmentType} />
+        {showEmailLink && <CpccEmailBanner />}
+        {appointment && appointmentType ? (
+          <>
+            <CpccConfirmationCard
+              appointment={appointment}
+              isCancelled={cancelled}
+              onCancel={() => setAsking(true)}
+              onReschedule={() => viewModel.onReschedule(appointmentType)}
+            />
+            {error ? <LoadError error={error} onReload={load} text={errors.cancel} /> : null}
+          </>
+        ) : (
+          <LoadError error={error} onReload={load} text={error ? undefined : errors.notFound} />
+        )}
+        <View style={styles.buttonContainer}>
+          <WideButton
+            buttonText={buttons.doneButton}
+            onPress={() => viewModel.onDone()}
+            type={ButtonType.LARGE_PRIMARY_ACTIVE}
           />
-          {error ? <LoadError error={error} onReload={load} text={errors.cancel} /> : null}
-        </>
-      ) : (
-        <LoadError error={error} onReload={load} text={error ? undefined : errors.notFound} />
-      )}
-      <View style={styles.buttonContainer}>
-        <WideButton
-          buttonText={buttons.doneButton}
-          onPress={() => viewModel.onDone()}
-          type={ButtonType.LARGE_PRIMARY_ACTIVE}
+        </View>
+        <Popup
+          buttons={[
+            { onPress: keep, text: buttons.cancelPopupMessageDismiss, type: "secondary" },
+            { onPress: cancel, text: buttons.cancelPopupMessageConfirm, type: "primary" },
+          ]}
+          isVisible={isAsking}
+          onBackdropPress={keep}
+          title={messages.cancelMessageTitle}
         />
-      </View>
-      <Popup
-        buttons={[
-          { onPress: keep, text: buttons.cancelPopupMessageDismiss, type: "secondary" },
-          { onPress: cancel, text: buttons.cancelPopupMessageConfirm, type: "primary" },
-        ]}
-        isVisible={isAsking}
-        onBackdropPress={keep}
-        title={messages.cancelMessageTitle}
-      />
-    </BusyPage>
+      </BusyPage>
+    </HostColors>
   );
 }

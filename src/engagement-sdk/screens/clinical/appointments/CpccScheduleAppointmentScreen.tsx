@@ -14,6 +14,7 @@ import { Loading } from "../../common/status/Loading";
 import { CallDescription } from "./CallDescription";
 import { CallTitle } from "./CallTitle";
 import { CpccAppointmentCalendar } from "./CpccAppointmentCalendar";
+import { HostColors } from "./HostColors";
 import { SlotGrid } from "./SlotGrid";
 import { timesOf } from "./timesOf";
 
@@ -37,45 +38,49 @@ export function CpccScheduleAppointmentScreen() {
   }
   const buttonStyles = { container: styles.buttonContainer };
   return (
-    <BusyPage isBusy={loading} style={styles.contentContainer}>
-      <CallTitle type={cpccData.appointmentType} />
-      {booked && (
-        <View style={styles.appointmentInfoContainer}>
-          <H3 maxFontSizeMultiplier={1.5}>{messages.appointmentInfoTitle}</H3>
-          <BodyCopy>
-            {fillTemplate(messages.bookedTime, {
-              ...timesOf(booked.slot),
-              "{date}": getFormattedDate(booked.date, "MMM DD, YYYY", language),
-            })}
-          </BodyCopy>
+    <HostColors>
+      <BusyPage isBusy={loading} style={styles.contentContainer}>
+        <CallTitle type={cpccData.appointmentType} />
+        {booked && (
+          <View style={styles.appointmentInfoContainer}>
+            <H3 maxFontSizeMultiplier={1.5}>{messages.appointmentInfoTitle}</H3>
+            <BodyCopy>
+              {fillTemplate(messages.bookedTime, {
+                ...timesOf(booked.slot),
+                "{date}": getFormattedDate(booked.date, "MMM DD, YYYY", language),
+              })}
+            </BodyCopy>
+          </View>
+        )}
+        <CallDescription entry={cpccData} />
+        <InlineAlert styles={{ container: styles.noteContainer }}>
+          <BodyCopy style={styles.noteHeaderText}>{messages.scheduleNoteHeader}</BodyCopy>
+          <BodyCopy
+            style={styles.noteMessageText}
+          >{`${messages.scheduleNoteTitle} ${timeZones[zone] ?? zone}`}</BodyCopy>
+        </InlineAlert>
+        <CpccAppointmentCalendar date={date} onDateSelected={(day) => viewModel.onDateChange(day)} />
+        <SlotGrid
+          chosenId={chosen?.date === date ? chosen.slot.id : undefined}
+          onSlotSelected={(slot) => viewModel.onSlotSelected(slot)}
+          slots={getSlotsOn(date, freeDays, booked)}
+        />
+        {error ? <LoadError error={error} onReload={load} text={errors.save} /> : null}
+        <View style={styles.footerContainer}>
+          <Button
+            disabled={!viewModel.canSave}
+            onPress={() => void viewModel.save()}
+            styles={buttonStyles}
+            title={booked ? buttons.rescheduleButton : buttons.setApptButton}
+          />
+          <Button
+            inverted
+            onPress={() => (booked ? viewModel.navigateToConfirmationScreen() : viewModel.navigateBack())}
+            styles={buttonStyles}
+            title={booked ? buttons.noRescheduleButton : buttons.cancelButton}
+          />
         </View>
-      )}
-      <CallDescription entry={cpccData} />
-      <InlineAlert styles={{ container: styles.noteContainer }}>
-        <BodyCopy style={styles.noteHeaderText}>{messages.scheduleNoteHeader}</BodyCopy>
-        <BodyCopy style={styles.noteMessageText}>{`${messages.scheduleNoteTitle} ${timeZones[zone] ?? zone}`}</BodyCopy>
-      </InlineAlert>
-      <CpccAppointmentCalendar date={date} onDateSelected={(day) => viewModel.onDateChange(day)} />
-      <SlotGrid
-        chosenId={chosen?.date === date ? chosen.slot.id : undefined}
-        onSlotSelected={(slot) => viewModel.onSlotSelected(slot)}
-        slots={getSlotsOn(date, freeDays, booked)}
-      />
-      {error ? <LoadError error={error} onReload={load} text={errors.save} /> : null}
-      <View style={styles.footerContainer}>
-        <Button
-          disabled={!viewModel.canSave}
-          onPress={() => void viewModel.save()}
-          styles={buttonStyles}
-          title={booked ? buttons.rescheduleButton : buttons.setApptButton}
-        />
-        <Button
-          inverted
-          onPress={() => (booked ? viewModel.navigateToConfirmationScreen() : viewModel.navigateBack())}
-          styles={buttonStyles}
-          title={booked ? buttons.noRescheduleButton : buttons.cancelButton}
-        />
-      </View>
-    </BusyPage>
+      </BusyPage>
+    </HostColors>
   );
 }

@@ -4,6 +4,7 @@ import { chosen } from "../../../../platform/interaction/chosen";
 import { Touchable } from "../../../../platform/interaction/Touchable";
 import { useContent, useStyles } from "../../../core/hooks";
 import type { Slot } from "../../../model/clinical/appointments";
+import { timesOf } from "./timesOf";
 
 /** Two columns, in which the cells' borders meet in lines as thick as the outer edge. */
 const getBorders = (index: number, count: number) => ({
@@ -34,7 +35,7 @@ export function SlotGrid({ chosenId, onSlotSelected, slots }: Props) {
           style={[styles.slotContainer, getBorders(index, slots.length), slot.id === chosenId && styles.selectedSlot]}
         >
           <BodyCopy style={slot.id === chosenId ? styles.selectedSlotText : styles.slotText}>
-            {`${slot.startTime} - ${slot.endTime} ${slot.endTimeDayPeriod}`}
+            {`${slot.startTime} - ${timesOf(slot)["{to}"]}`}
           </BodyCopy>
         </Touchable>
       ))}

@@ -1,7 +1,7 @@
 import type { Slot } from "../../../model/clinical/appointments";
 
-/** A slot's start and end, as the values of a text's placeholders. */
+/** A slot's start and end, as the values of a text's placeholders. No line breaks before "AM". */
 export const timesOf = ({ endTime, endTimeDayPeriod, startTime, startTimeDayPeriod }: Slot) => ({
-  "{from}": `${startTime} ${startTimeDayPeriod}`,
-  "{to}": `${endTime} ${endTimeDayPeriod}`,
+  "{from}": `${startTime}\u00a0${startTimeDayPeriod}`,
+  "{to}": `${endTime}\u00a0${endTimeDayPeriod}`,
 });

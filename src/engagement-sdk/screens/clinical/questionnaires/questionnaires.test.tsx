@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { Modal, Platform } from "react-native";
 import { links } from "../../../../platform/links";
 import { EngagementRoutes as Routes } from "../../../core/navigation/EngagementRoutes";
 import { type QuestionnaireItem, QuestionType } from "../../../model/clinical/questionnaires";
@@ -174,12 +175,57 @@ describe("an item of the check-in", () => {
     expect([moves, sentTo("POST api/fed"), detail.hasAnswers()]).toEqual([[toDashboard], [], false]);
   });
 
+  test("on an iPhone, no modal opens while the drawer's closes: it would be refused", async () => {
+    await openCheckIn([choice("a"), choice("b")], { "POST api/fed": withStatus(500) });
+    await press(/Yes$/, "radio");
+    await press("Cancel");
+    const os = jest.replaceProperty(Platform, "OS", "ios");
+    await press("Submit");
+    expect(screen.UNSAFE_queryAllByType(Modal)).toEqual([]);
+    await screen.findByText("Try Again");
+    expect(screen.UNSAFE_queryAllByType(Modal)).toEqual([]);
+    os.restore();
+  });
+
   test("the last one names a mistyped answer of an earlier screen", async () => {
     const { detail } = await openCheckIn([email("a"), choice("b")], {}, 1);
     const [item] = detail.state.items;
     act(() => detail.saveAnswer({ item, question: item, value: "ana" }));
     expect(screen.getByText("Please enter valid question a")).toBeTruthy();
     expect(screen.getByRole("button", { disabled: true, name: "Submit" })).toBeTruthy();
+  });
+});
+
+describe("the health assessment", () => {
+  async function openAssessment(item: QuestionnaireItem[]) {
+    const opened = openEngagementScreen(<QuestionnaireWelcomeViewCard />, {
+      answers: { "GET api/fed": { item } },
+      params: { id: "Questionnaire_18" },
+    });
+    await screen.findByText("Start Now");
+    opened.show(<DigitalQuestionnaire />, { index: 0, questionnaireId: "Questionnaire_18" });
+    return opened;
+  }
+
+  test("can be left without submitting: at once without an answer, else after a question", async () => {
+    const { close, moves } = await openAssessment([choice("a"), choice("b")]);
+    await press("Cancel");
+    expect(moves).toEqual([toDashboard]);
+    close();
+
+    const answered = await openAssessment([choice("a"), choice("b")]);
+    await press(/Yes$/, "radio");
+    answered.pressBack();
+    expect(answered.moves).toEqual([]);
+    await press("Discard");
+    expect([answered.moves, answered.sentTo("POST api/fed")]).toEqual([[toDashboard], []]);
+  });
+
+  test("names a date after its question", async () => {
+    await openAssessment([question("visit", QuestionType.DATE)]);
+    await press(/date/i);
+    expect(screen.getAllByText("Question visit")).toHaveLength(2);
+    expect(screen.queryByText("Discharge date")).toBeNull();
   });
 });
 

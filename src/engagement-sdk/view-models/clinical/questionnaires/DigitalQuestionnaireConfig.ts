@@ -19,7 +19,7 @@ export interface QuestionnaireConfig {
   /** An event without a text isn't sent. */
   analytics: Partial<Record<QuestionnaireEvent, ClinicalAnalytics>> & { replacingKeyword?: string };
   displayQuestionnaireFeatures: {
-    /** The phone's back button leaves the first item. */
+    /** The phone's back button leaves the first item. Without it, that button does what Cancel does, if there is one. */
     allowNavigateToRoot?: boolean;
     firstQuesRequired?: boolean;
     navigateToAppointment?: boolean;
@@ -109,7 +109,7 @@ export const DigitalQuestionnaireConfig: Readonly<Record<QuestionnaireId, Questi
     title: "Health Assessment",
     navConfig: { showBackButton: false },
     screenFlow: { showADAGina: true },
-    displayQuestionnaireFeatures: {},
+    displayQuestionnaireFeatures: { showCancelBtn: true, showSubmitDrawer: true },
     welcomeViewFeatures: { showStartNow: true, showSubTitle: true },
     analytics: {},
   },

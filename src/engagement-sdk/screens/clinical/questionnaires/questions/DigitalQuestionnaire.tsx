@@ -62,9 +62,10 @@ function ItemScreen({ step }: { step: Step }) {
     if (isBusy) return;
     if (isLeaving) setLeaving(false);
     else if (submit === "failed") detail.clearSubmit();
-    else if (index > 0 || features.allowNavigateToRoot) {
+    else {
       detail.saveDraft();
-      navigation.navigateBack();
+      if (index > 0 || features.allowNavigateToRoot) navigation.navigateBack();
+      else if (features.showCancelBtn) cancel();
     }
   });
 
@@ -97,7 +98,7 @@ function ItemScreen({ step }: { step: Step }) {
             }}
             onPress={load}
           />
-          <DoLaterLink step={step} />
+          {features.showDoLaterBtn ? <DoLaterLink step={step} /> : <LeaveButton />}
         </>
       ) : (
         isFocused && !isBusy && <NoItem />
@@ -118,18 +119,22 @@ function ItemScreen({ step }: { step: Step }) {
   );
 }
 
-/** The header has no way back, so this brings one. */
-function NoItem() {
+const NoItem = () => (
+  <>
+    <NotAvailableNotice />
+    <LeaveButton />
+  </>
+);
+
+/** The header has no way back, so a screen without a question brings one. */
+function LeaveButton() {
   const [navigation] = useViewModel("questionNavigation");
   const { cancel } = useContent().questionnaire.digitalQuestionnaireContent.navigationButton;
   return (
-    <>
-      <NotAvailableNotice />
-      <WideButton
-        buttonText={cancel}
-        onPress={() => navigation.navigateToDashboard()}
-        type={ButtonType.LARGE_SECONDARY_ACTIVE}
-      />
-    </>
+    <WideButton
+      buttonText={cancel}
+      onPress={() => navigation.navigateToDashboard()}
+      type={ButtonType.LARGE_SECONDARY_ACTIVE}
+    />
   );
 }
