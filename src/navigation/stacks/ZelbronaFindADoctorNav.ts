@@ -16,7 +16,7 @@ function getChoosers({ features }: AppContextInterface) {
   return features.isRendered("MULTI_PLAN") ? ["FindADoctorPlanSelect"] : [];
 }
 
-/** The way to the doctor finder. Its choices follow the switches as they stand when the app starts. */
+/** The way to the doctor finder. Its choices follow the feature flags as they stand when the stack is built. */
 export function ZelbronaFindADoctorNav(context: AppContextInterface) {
   const names = getChoosers(context);
   return createStack({

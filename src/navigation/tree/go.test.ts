@@ -3,6 +3,7 @@ import { hipaaRoutesByAction } from "../handler/hipaaRoutesByAction";
 import { routesByAction } from "../handler/routesByAction";
 import { createRootNavigator } from "../stacks";
 import { MakePaymentNavigator } from "../stacks/MakePaymentNavigator";
+import { ZelbronaFindADoctorNav } from "../stacks/ZelbronaFindADoctorNav";
 import { activePath, go, hasSlid, steps } from "./go";
 import { stopScreenAnimation } from "./stopScreenAnimation";
 
@@ -46,6 +47,18 @@ test.each(["Login", "Home"])("every action leads to its route from %s", (start) 
 test("the stack for paying inside the app has its pages", () => {
   const payments = MakePaymentNavigator(context);
   expect(paymentPages.filter((page) => !go(payments, page))).toEqual([]);
+});
+
+test.each([
+  [true, true, ["FindADoctorStateSelect", "FindADoctorPlanSelectFromState", "FindADoctor"]],
+  [false, true, ["FindADoctorPlanSelect", "FindADoctor"]],
+  [false, false, ["FindADoctor"]],
+])("with several states (%s) and plans (%s), finding a doctor leads through %j", (states, plans, pages) => {
+  const brand = new ZelbronaAppContext();
+  const flags: Record<string, boolean> = { MULTI_PLAN: plans, MULTI_STATE: states };
+  jest.spyOn(brand.features, "isRendered").mockImplementation((name) => flags[String(name)]);
+  const { first, routes } = ZelbronaFindADoctorNav(brand);
+  expect([first, Object.keys(routes)]).toEqual([pages[0], pages]);
 });
 
 test.each([
