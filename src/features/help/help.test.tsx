@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { getSelectedLanguage } from "../../app/shared/deviceSettings";
 import { openScreen } from "../../testing/openScreen";
 import { FAQuestions } from "../../types/FAQuestions";
+import { HorizontalRule } from "../../ui";
 import { FrequentQuestions } from "./frequentQuestions/FrequentQuestions";
 import { AppLanguages } from "./languages/AppLanguages";
 import { PrivacyPolicy } from "./legal/PrivacyPolicy";
@@ -35,6 +36,14 @@ test("each list shows its own questions, with the number of the member's plan", 
   openScreen(<FrequentQuestions questions={[FAQuestions.CONTACT_US_NUMBER]} />);
   screen.getByText(/Call Member Services at .*\d{3}-\d{4} \(TTY 711\)/);
   expect(screen.queryByText("register here")).toBeNull();
+});
+
+test.each([
+  [undefined, 4],
+  [false, 3],
+])("with showBottomHorizontalRule %p the four questions have %i dividers", (isShown, dividers) => {
+  openScreen(<FrequentQuestions showBottomHorizontalRule={isShown} />);
+  expect(screen.UNSAFE_getAllByType(HorizontalRule)).toHaveLength(dividers);
 });
 
 test("the legal pages list their sections", () => {

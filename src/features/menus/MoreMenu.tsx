@@ -11,6 +11,7 @@ interface Props {
   /** The page's name in analytics. */
   adobeFeatureName?: string;
   sections: MenuSection[];
+  showAppVersion?: boolean;
   /** Text of the banner above the menu; without one there is no banner. */
   title?: string;
 }
@@ -21,7 +22,7 @@ export class MoreMenu extends StyledComponent<Props, MoreMenuStyleSchema> {
   defaultStyle = MoreMenuStyles;
 
   render() {
-    const { adobeFeatureName, sections, title } = this.props;
+    const { adobeFeatureName, sections, showAppVersion = true, title } = this.props;
     const { appVersionText, rootContainer } = this.style;
     return (
       <View style={rootContainer}>
@@ -36,9 +37,11 @@ export class MoreMenu extends StyledComponent<Props, MoreMenuStyleSchema> {
                   <Menu hasHeader={false} menuItems={items} />
                 </View>
               ))}
-              <BodyCopy style={{ bodyCopy: appVersionText }}>
-                {this.labels.moreMenuCold.appVersion} {EnvironmentConfig.uver}
-              </BodyCopy>
+              {showAppVersion && (
+                <BodyCopy style={{ bodyCopy: appVersionText }}>
+                  {this.labels.moreMenuCold.appVersion} {EnvironmentConfig.uver}
+                </BodyCopy>
+              )}
             </>
           )}
         </MenuPages>

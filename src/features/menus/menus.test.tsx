@@ -48,6 +48,11 @@ test("the menu before signing in leads to the doctors", () => {
   expect(moves).toEqual(["findCareColdPressed"]);
 });
 
+test("the version can be left out", () => {
+  openScreen(<MoreMenuCold showAppVersion={false} />);
+  expect(screen.queryByText(/App Version/)).toBeNull();
+});
+
 test("a member logs out", async () => {
   const { moves, sent } = openScreen(<MoreMenuHot />);
   fireEvent.press(screen.getByRole("button", { name: "Log Out" }));

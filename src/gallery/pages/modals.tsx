@@ -1,17 +1,7 @@
-import { type ReactNode, useState } from "react";
-import { BodyCopy, DialogBox, P, PrimaryButton } from "../../ui";
+import { BodyCopy, DialogBox, P } from "../../ui";
 import { InfoModal } from "../../ui/modals/InfoModal";
 import type { Exhibits } from "../Exhibit";
-
-function Opener({ children }: { children: (isVisible: boolean, close: () => void) => ReactNode }) {
-  const [isVisible, show] = useState(false);
-  return (
-    <>
-      <PrimaryButton onPress={() => show(true)} title="Open" />
-      {children(isVisible, () => show(false))}
-    </>
-  );
-}
+import { Opener } from "../Opener";
 
 export const modals: Exhibits = {
   DialogBox: () => (

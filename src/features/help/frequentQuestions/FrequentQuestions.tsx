@@ -7,6 +7,8 @@ import { FrequentQuestionsView } from "./FrequentQuestionsView";
 interface Props {
   /** What to show, in this order. */
   questions?: FAQuestions[];
+  /** Whether the last question has a divider too. */
+  showBottomHorizontalRule?: boolean;
 }
 
 const everyQuestion = [
@@ -32,6 +34,7 @@ export class FrequentQuestions extends NavigableComponent<Props> {
         onPressRegister={this.onPressRegister}
         onPressVisitWebsite={this.onPressVisitWebsite}
         questions={this.props.questions ?? everyQuestion}
+        showBottomHorizontalRule={this.props.showBottomHorizontalRule ?? true}
       />
     );
   }

@@ -26,6 +26,7 @@ interface Props {
   onPressRegister: () => void;
   onPressVisitWebsite: () => void;
   questions: FAQuestions[];
+  showBottomHorizontalRule: boolean;
 }
 
 export class FrequentQuestionsView extends StyledComponent<Props, FrequentQuestionsStyleSchema> {
@@ -90,10 +91,11 @@ export class FrequentQuestionsView extends StyledComponent<Props, FrequentQuesti
   render() {
     const { headerSection, questions: texts } = this.labels.frequentQuestions;
     const { question: questionStyle, questionAnswer } = this.style;
+    const { questions, showBottomHorizontalRule } = this.props;
     return (
       <HelpPage>
         <H1>{headerSection.header}</H1>
-        {this.props.questions.map((id) => {
+        {questions.map((id, index) => {
           const { answer, question } = this.getQuestion(id);
           return (
             <View key={id}>
@@ -101,7 +103,7 @@ export class FrequentQuestionsView extends StyledComponent<Props, FrequentQuesti
                 {this.renderLine(texts.q, texts.accessibilityQ, question, questionStyle)}
                 {this.renderLine(texts.a, texts.accessibilityA, answer)}
               </View>
-              <HorizontalRule />
+              {(showBottomHorizontalRule || index < questions.length - 1) && <HorizontalRule />}
             </View>
           );
         })}

@@ -6,6 +6,11 @@ import { AuthException } from "../../../types/middleware/exceptions";
 import { setPingCookie } from "../shared/signInStorage";
 import { MedicaidSecurityCodeView } from "./MedicaidSecurityCodeView";
 
+interface Props {
+  /** Without the choice the device is not remembered. */
+  showRememberDeviceSection?: boolean;
+}
+
 interface State {
   /** Whether a code has gone out since the screen opened. */
   initialSent: boolean;
@@ -19,7 +24,8 @@ interface State {
 const PAGE = { name: "SecurityCode" };
 
 /** Sends a one-time code to the chosen contact and checks what the member types. Each flow has its own variant. */
-export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<object, State> {
+export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<Props, State> {
+  static defaultProps = { showRememberDeviceSection: true };
   state: State = { initialSent: false, isSuccessBannerVisible: false, securityCode: "", securityCodeErrorMessage: "" };
   /** Read once: an accepted code clears it, and a member who registers may come back here. */
   private readonly contact = this.appState.twoFactorAuthenticationData.selectedContactInfo;
@@ -30,7 +36,7 @@ export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<ob
   protected abstract onValidateOtpSuccess(answer: Answer): void | Promise<void>;
 
   protected getValidateOtpPayload(): ValidateOtpRequest {
-    const { isDeviceRemembered, securityCode } = this.state;
+    const { isDeviceRemembered = false, securityCode } = this.state;
     return { passcode: securityCode, saveCookie: isDeviceRemembered };
   }
 
@@ -70,7 +76,8 @@ export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<ob
   };
 
   private get canContinue() {
-    return /^\d{6}$/.test(this.state.securityCode) && this.state.isDeviceRemembered !== undefined;
+    const isChoiceMissing = this.props.showRememberDeviceSection && this.state.isDeviceRemembered === undefined;
+    return /^\d{6}$/.test(this.state.securityCode) && !isChoiceMissing;
   }
 
   private onPressNext = this.guarded(async () => {
@@ -111,6 +118,7 @@ export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<ob
         onPressRememberDeviceOption={this.onPressRememberDeviceOption}
         onPressResend={this.onPressResend}
         onSecurityCodeChange={this.onSecurityCodeChange}
+        showRememberDeviceSection={this.props.showRememberDeviceSection}
       />
     );
   }

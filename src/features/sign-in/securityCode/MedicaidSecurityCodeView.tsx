@@ -49,6 +49,7 @@ interface Props {
   onSecurityCodeChange: (text: string) => void;
   securityCode: string;
   securityCodeErrorMessage: string;
+  showRememberDeviceSection?: boolean;
 }
 
 export class MedicaidSecurityCodeView extends StyledComponent<Props, MedicaidSecurityCodeStyle> {
@@ -128,10 +129,12 @@ export class MedicaidSecurityCodeView extends StyledComponent<Props, MedicaidSec
             {texts.resendCodeText}
           </IconTextLink>
           <HorizontalRule />
-          <View accessibilityRole="radiogroup" style={this.style.rememberSection}>
-            {this.renderOption(true, texts.rememberMyDeviceHeader, texts.rememberMyDevice)}
-            {this.renderOption(false, texts.dontRememberMyDeviceHeader, texts.doNotRememberMyDevice)}
-          </View>
+          {this.props.showRememberDeviceSection && (
+            <View accessibilityRole="radiogroup" style={this.style.rememberSection}>
+              {this.renderOption(true, texts.rememberMyDeviceHeader, texts.rememberMyDevice)}
+              {this.renderOption(false, texts.dontRememberMyDeviceHeader, texts.doNotRememberMyDevice)}
+            </View>
+          )}
           <FormButtons
             isPrimaryDisabled={!canContinue}
             onPrimaryButtonOnPress={onPressNext}

@@ -1,9 +1,12 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { saveToStorage } from "../../../app/shared/storage";
 import { ForgotUserNamePasswordActions, LoginActions, RegistrationActions } from "../../../navigation/actions";
+import { links } from "../../../platform/links";
 import { openScreen, Refusal } from "../../../testing/openScreen";
 import { getPingCookie, setPingCookie } from "../shared/signInStorage";
 import { SecurityCodeFup, SecurityCodeLogin, SecurityCodeRegistration } from ".";
+import { ResendCodeDialog } from "./ResendCodeDialog";
+import { TwoFactorAuthenticationErrorModal } from "./TwoFactorAuthenticationErrorModal";
 
 const SEND = "POST public/auth/v2/otp-request";
 const VALIDATE = "POST public/auth/v2/otp-validate";
@@ -65,6 +68,15 @@ test("going on takes six digits and the choice about the device", () => {
   expect(canContinue()).toBe(false);
 });
 
+test("without the choice about the device the code is enough, and the device is not remembered", async () => {
+  const { moves, sent } = open({}, <SecurityCodeLogin showRememberDeviceSection={false} />);
+  expect(screen.queryByRole("radio")).toBeNull();
+  fireEvent.changeText(screen.getByLabelText("Security code"), "123456");
+  press("Continue");
+  await waitFor(() => expect(moves).toEqual([LoginActions.LOGIN_PRESSED]));
+  expect(sent.find(({ request }) => request === VALIDATE)?.record).toMatchObject({ saveCookie: false });
+});
+
 test("a wrong code is told at the field until it changes", async () => {
   open({ [VALIDATE]: new Refusal("validateOtp.401.00") });
   enter("123456");
@@ -113,4 +125,28 @@ test.each([true, false])("a registration keeps the choice %p about the device fo
   const { appContext } = open({}, <SecurityCodeRegistration />);
   enter("123456", choice);
   await waitFor(() => expect(appContext.state.registrationData.rememberDevice).toBe(choice));
+});
+
+test.each([
+  ["Re-enter Code", 0],
+  ["Re-send Code", 1],
+])("%s closes the dialog about a refused code, and asks for %i new codes", (name, codes) => {
+  const [onClose, onPressResend] = [jest.fn(), jest.fn()];
+  openScreen(<ResendCodeDialog isVisible onClose={onClose} onPressResend={onPressResend} />);
+  fireEvent.press(screen.getByText(name));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(onPressResend).toHaveBeenCalledTimes(codes);
+});
+
+test("the error dialog dials each of its numbers, and closes by its button", () => {
+  const dial = jest.spyOn(links, "open").mockResolvedValue();
+  const onClose = jest.fn();
+  const { appContext } = openScreen(<TwoFactorAuthenticationErrorModal isVisible onClose={onClose} />);
+  const { phoneOne, phoneTwo } = appContext.labels.twoFactorAuthentication.errorModal.body;
+  for (const number of [phoneOne, phoneTwo]) {
+    fireEvent.press(screen.getByText(number));
+    expect(dial).toHaveBeenLastCalledWith(`tel:${number}`);
+  }
+  press("OK");
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

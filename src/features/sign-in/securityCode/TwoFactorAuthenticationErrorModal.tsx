@@ -1,0 +1,34 @@
+import { BaseComponent } from "../../../app/base/BaseComponent";
+import { DialogModal, PhoneLink } from "../../../ui";
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** A failed second factor, with the numbers to call. This brand shows the error catalogue's message instead. */
+export class TwoFactorAuthenticationErrorModal extends BaseComponent<Props> {
+  private onClose = () => {
+    this.trackEvent({ name: "SecurityCode" }, "Sorry Modal Ok Button");
+    this.props.onClose();
+  };
+
+  render() {
+    const { body, header, primaryButton } = this.labels.twoFactorAuthentication.errorModal;
+    return (
+      <DialogModal
+        bodyText={this.formatLabel(
+          body.content,
+          <PhoneLink key="one">{body.phoneOne}</PhoneLink>,
+          <PhoneLink key="two">{body.phoneTwo}</PhoneLink>,
+        )}
+        isSingleButton
+        isVisible={this.props.isVisible}
+        onClose={this.onClose}
+        onPressPrimaryButton={this.onClose}
+        primaryButtonTitle={primaryButton}
+        title={header}
+      />
+    );
+  }
+}
