@@ -37,3 +37,9 @@ export const plainText = (content: ReactNode) =>
   Children.toArray(content)
     .filter((piece) => typeof piece === "string" || typeof piece === "number")
     .join("");
+
+/** The texts of some content in one piece, those written inside its elements included. */
+export const nestedText = (content: ReactNode): string =>
+  Children.toArray(content)
+    .map((piece) => (isValidElement<LinkProps>(piece) ? nestedText(piece.props.children) : plainText(piece)))
+    .join("");

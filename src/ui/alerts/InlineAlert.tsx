@@ -1,7 +1,9 @@
 import { createRef, type ReactNode } from "react";
-import { Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { Platform, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
+import { accessibility } from "../../platform/accessibility";
+import { nestedText } from "../../platform/text/collectLinks";
 import { TextLink } from "../links/TextLink";
 import { IconNames } from "../theme/IconNames";
 
@@ -65,11 +67,23 @@ export class InlineAlert extends StyledComponent<InlineAlertProps, InlineAlertSt
   message = createRef<View>();
   hasMovedFocus = false;
 
-  componentDidUpdate() {
+  componentDidMount() {
+    this.announce();
+  }
+
+  componentDidUpdate(before: InlineAlertProps) {
+    this.announce(before.children);
     // Without a screen reader the focus is the keyboard's and stays in the field that the member types into.
     if (this.hasMovedFocus || !this.appContext.store.state.isScreenReaderEnabled) return;
     this.hasMovedFocus = true;
     setAccessibilityFocus(this.message.current);
+  }
+
+  /** iOS has no live regions. */
+  private announce(lastMessage?: ReactNode) {
+    if (Platform.OS !== "ios") return;
+    const text = nestedText(this.props.children);
+    if (text && text !== nestedText(lastMessage)) accessibility.announce(text);
   }
 
   getIconComponent(alertType?: AlertType) {
@@ -99,10 +113,13 @@ export class InlineAlert extends StyledComponent<InlineAlertProps, InlineAlertSt
     return (
       <View style={container}>
         <View style={iconContainer}>{this.getIconComponent(alertType)}</View>
-        <View accessible accessibilityRole="alert" ref={this.message} style={errorMessageContainer}>
-          <Text accessibilityLiveRegion="assertive" style={[errorMessage, alertType === "confirm" && confirmMessage]}>
-            {children}
-          </Text>
+        <View style={errorMessageContainer}>
+          <View accessible accessibilityRole="alert" ref={this.message}>
+            <Text accessibilityLiveRegion="assertive" style={[errorMessage, alertType === "confirm" && confirmMessage]}>
+              {children}
+            </Text>
+          </View>
+          {/* Inside the message, VoiceOver could not reach the link. */}
           {linkCopy ? (
             <TextLink onPress={onLinkPress} style={{ textLink: linkMessage }}>
               {linkCopy}

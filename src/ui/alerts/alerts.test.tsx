@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import { iconConfig } from "../../brand/theme/iconConfig";
 import { accessibility } from "../../platform/accessibility";
+import { onIPhone } from "../../testing/onIPhone";
 import { renderInApp } from "../../testing/renderInApp";
 import { IconNames } from "../theme/IconNames";
 import { AlertCard } from "./AlertCard";
@@ -30,6 +31,7 @@ test("an alert has its own icon for errors, and a link when it has a text for on
     </InlineAlert>,
   );
   expect(screen.getByText(glyph("lock"), { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(within(screen.getByRole("alert")).queryByRole("button")).toBeNull();
   fireEvent.press(screen.getByRole("button", { name: "Unlock" }));
   expect(onLinkPress).toHaveBeenCalledTimes(1);
   screen.rerender(<InlineAlert alertType="error">Locked</InlineAlert>);
@@ -47,6 +49,19 @@ test("an alert that changes takes the screen reader to itself once, and never th
   screen.rerender(<InlineAlert>Required</InlineAlert>);
   expect(focus).toHaveBeenCalledTimes(1);
   focus.mockRestore();
+});
+
+describe("on an iPhone", () => {
+  onIPhone();
+
+  test("an alert is spoken when it appears and when its message changes", () => {
+    const announce = jest.spyOn(accessibility, "announce").mockImplementation(() => {});
+    renderInApp(<ScreenLevelSuccess message="Saved" />);
+    screen.rerender(<ScreenLevelSuccess isDismissAlertDisabled message="Saved" />);
+    screen.rerender(<ScreenLevelSuccess message="Removed" title="" />);
+    expect(announce.mock.calls).toEqual([["Success!\nSaved"], ["Removed"]]);
+    announce.mockRestore();
+  });
 });
 
 test("a screen-level alert stays until its owner takes it away", () => {

@@ -28,13 +28,14 @@ test("only the given dates can be chosen, whatever month they lie in", () => {
   expect(screen.getByRole("header", { name: /January 2027/ })).toBeOnTheScreen();
 });
 
-test("the months go round the turn of the year, in English also for Spanish readers", () => {
+test("the months go round the turn of the year, and months and days are named in Spanish for Spanish readers", () => {
   renderInApp(<AndroidDatePicker date="20261205" dateParseFormat="YYYYMMDD" dates={[]} />, {}, Languages.ES);
   open();
   fireEvent.press(screen.getByRole("button", { name: "Próximo Mes" }));
   expect(screen.getByRole("header", { name: "Mes Actual, enero de 2027" })).toBeOnTheScreen();
   fireEvent.press(screen.getByRole("button", { name: "Mes Anterior" }));
   expect(screen.getByRole("header", { name: "Mes Actual, diciembre de 2026" })).toBeOnTheScreen();
+  expect(screen.getByLabelText("15")).toBeOnTheScreen();
 });
 
 test("an owner opens and closes the calendar itself", () => {

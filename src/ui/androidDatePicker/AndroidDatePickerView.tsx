@@ -6,7 +6,7 @@ import type { CalendarDay } from "../../platform/dates/generateWeeks";
 import { chosen } from "../../platform/interaction/chosen";
 import { Input } from "../forms/Input";
 import { Icon } from "../icons/Icon";
-import { dateSuffix } from "../links/dateSuffix";
+import { formatDay } from "../links/formatDay";
 import { Modal } from "../modals/Modal";
 import { IconNames } from "../theme/IconNames";
 import { AndroidDatePickerStyle, type AndroidDatePickerStyleSchema } from "./AndroidDatePicker.style";
@@ -138,7 +138,7 @@ export class AndroidDatePickerView extends StyledComponent<ViewProps, AndroidDat
       >
         <Pressable
           {...chosen(isSelectable && isSelected)}
-          accessibilityLabel={date.date() + dateSuffix(date.date())}
+          accessibilityLabel={formatDay(date.date(), this.appState.selectedLanguage)}
           accessibilityRole="button"
           accessible
           aria-disabled={!isSelectable}

@@ -35,7 +35,6 @@ export const defaultStyle: StyleFunction<DrawerStyleSchema> = ({ colorSchema }) 
     position: "absolute",
     right: 0,
     shadowOffset: { height: -4, width: 0 },
-    top: 20,
   },
   spacer: { width: 46.5 },
 });

@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { Animated, Dimensions, Keyboard, Modal, PanResponder, Pressable, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
+import { SafeAreaInsetsContext, SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
 import { DrawerHandler, type DrawerOptions, type DrawerRules } from "../../app/shared/handlers/DrawerHandler";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
@@ -10,6 +10,7 @@ import { IconNames } from "../theme/IconNames";
 import { type DrawerStyleSchema, defaultStyle } from "./Drawer.style";
 import { SheetHandle } from "./SheetHandle";
 
+/** The gap between the status bar and the sheet. */
 const TOP = 20;
 /** Lets the keyboard go before the sheet does, in milliseconds. */
 const CLOSING_DELAY = 150;
@@ -139,12 +140,16 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
         transparent
       >
         <Animated.View style={[backdrop, { opacity: this.position }]} />
-        <Animated.View style={[rootContainer, { transform: [{ translateY }] }]}>
-          <SafeAreaView edges={["left", "right"]} style={contentContainer}>
-            {this.Header()}
-            {contentInputWrapper ? <InputWrapper>{content}</InputWrapper> : content}
-          </SafeAreaView>
-        </Animated.View>
+        <SafeAreaInsetsContext.Consumer>
+          {(insets) => (
+            <Animated.View style={[rootContainer, { top: TOP + (insets?.top ?? 0), transform: [{ translateY }] }]}>
+              <SafeAreaView edges={["left", "right"]} style={contentContainer}>
+                {this.Header()}
+                {contentInputWrapper ? <InputWrapper>{content}</InputWrapper> : content}
+              </SafeAreaView>
+            </Animated.View>
+          )}
+        </SafeAreaInsetsContext.Consumer>
       </Modal>
     );
   }

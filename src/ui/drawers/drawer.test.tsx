@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Component } from "react";
-import { Text } from "react-native";
+import { StyleSheet, Text } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { renderInApp } from "../../testing/renderInApp";
-import { Drawer } from ".";
+import { BottomDrawer, Drawer, TransitionTypes } from ".";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -82,4 +83,55 @@ test("the close icon is there only with something to do", () => {
   open({ onPressCloseIcon });
   fireEvent.press(screen.getByRole("button", { name: "Close Drawer" }));
   expect(onPressCloseIcon).toHaveBeenCalledTimes(1);
+});
+
+test("the sheet begins below the status bar", () => {
+  renderInApp(
+    <SafeAreaInsetsContext value={{ bottom: 34, left: 0, right: 0, top: 59 }}>
+      <Drawer />
+    </SafeAreaInsetsContext>,
+  );
+  open();
+  const tops: unknown[] = [];
+  for (let node = screen.getByText("Form").parent; node; node = node.parent) {
+    tops.push(StyleSheet.flatten(node.props.style)?.top);
+  }
+  expect(tops).toContain(79);
+});
+
+test.each([true, false])("a press beside a screen's own sheet, which may collapse: %s", (mayCollapse) => {
+  const onClose = jest.fn();
+  renderInApp(
+    <BottomDrawer onClose={onClose} shouldCollapse={() => mayCollapse}>
+      <Text>Form</Text>
+    </BottomDrawer>,
+  );
+  fireEvent.press(screen.getByTestId("backdrop", { includeHiddenElements: true }));
+  wait();
+  expect([isOpen(), onClose.mock.calls.length]).toEqual(mayCollapse ? [false, 1] : [true, 0]);
+});
+
+test("a screen's own sheet follows its owner from child to child, and says which move that was", () => {
+  const moves: string[] = [];
+  const sheet = (childrenIndex: number) => (
+    <BottomDrawer
+      childrenIndex={childrenIndex}
+      childrenTransitions={[
+        { transitions: { [TransitionTypes.EXPAND]: 1 } },
+        { transitions: { [TransitionTypes.COLLAPSE]: 0 } },
+      ]}
+      onCollapse={() => moves.push("collapse")}
+      onExpand={() => moves.push("expand")}
+    >
+      <Text>Summary</Text>
+      <Text>Form</Text>
+    </BottomDrawer>
+  );
+  renderInApp(sheet(0));
+  screen.rerender(sheet(1));
+  wait();
+  expect([isOpen(), moves]).toEqual([true, ["expand"]]);
+  screen.rerender(sheet(0));
+  wait();
+  expect([isOpen(), moves]).toEqual([false, ["expand", "collapse"]]);
 });

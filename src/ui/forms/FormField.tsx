@@ -138,9 +138,10 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
       props;
     const { style } = this;
     const name = accessibilityLabel || label;
-    // In a browser a field is named by its label; its placeholder goes with the first letter.
-    const spoken =
-      Platform.OS === "web" ? name || placeholder || this.labels.formField.accessibilityLabel : placeholder ? "" : name;
+    // A placeholder goes with the first letter, so it names a field only on Android, where the wrapper speaks, too.
+    let spoken = name;
+    if (Platform.OS === "web") spoken ||= placeholder || this.labels.formField.accessibilityLabel;
+    if (Platform.OS === "android" && placeholder) spoken = "";
     const error = errorMessage ? { "aria-describedby": this.errorId, "aria-invalid": true } : undefined;
     return (
       <TextField

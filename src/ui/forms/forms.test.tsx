@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { createRef } from "react";
 import { Keyboard, type TextInput } from "react-native";
+import { onIPhone } from "../../testing/onIPhone";
 import { renderInApp } from "../../testing/renderInApp";
 import { Languages } from "../../types";
 import { IconNames } from "../theme/IconNames";
@@ -25,6 +26,15 @@ test.each([
   renderInApp(<FormField {...props} onChangeText={onChangeText} testID="input" />);
   expect(screen.getByLabelText(spoken).props.accessibilityRole).toBe("text");
   expect(screen.getByTestId("input").props.accessibilityLabel ?? "").toBe(inner);
+});
+
+describe("on an iPhone", () => {
+  onIPhone();
+
+  test("a field with a placeholder is named by its label", () => {
+    renderInApp(<FormField label="Expires" onChangeText={onChangeText} placeholder="MM/YY" />);
+    expect(screen.getByLabelText("Expires").props.placeholder).toBe("MM/YY");
+  });
 });
 
 test("screen readers read back what was typed, but no secret", () => {

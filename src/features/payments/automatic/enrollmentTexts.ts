@@ -2,7 +2,8 @@ import { formatText } from "../../../app/base/formatLabel";
 import { formatCurrency } from "../../../app/shared/texts";
 import type { LabelTree } from "../../../labels/types";
 import type { Languages, PaymentMethod } from "../../../types";
-import { formatDay, IMMEDIATE } from "./paymentDays";
+import { formatDay } from "../../../ui/links/formatDay";
+import { IMMEDIATE } from "./paymentDays";
 
 /** When and how much an enrolled method is charged, as the settings say it. */
 export function getChargeRule(labels: LabelTree, { chargeLimit, frequency = "" }: PaymentMethod, language: Languages) {

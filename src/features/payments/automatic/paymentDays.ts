@@ -1,6 +1,4 @@
 import type { Dayjs } from "../../../platform/dates";
-import { Languages } from "../../../types";
-import { dateSuffix } from "../../../ui/links/dateSuffix";
 
 /** The `frequency` of a method that is charged when an order is processed. Any other is a day of the month. */
 export const IMMEDIATE = "IMMEDIATE";
@@ -16,7 +14,3 @@ export const getFixedDay = (today: Dayjs) => (today.date() <= LAST_DAY ? today.d
 /** Today counts. */
 export const getNextPaymentDate = (day: number, today: Dayjs) =>
   (day < today.date() ? today.add(1, "month") : today).date(day);
-
-/** "23rd" in English; Spanish names a day by its number alone. */
-export const formatDay = (day: number | string, language: Languages) =>
-  language === Languages.EN ? `${day}${dateSuffix(Number(day))}` : String(day);

@@ -2,10 +2,11 @@ import { Pressable, type TextStyle, type ViewStyle } from "react-native";
 import { formatText } from "../../../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
 import { TOUCH_HEIGHT } from "../../../../platform/interaction/touchArea";
+import { formatDay } from "../../../../ui/links/formatDay";
 import { IconNames } from "../../../../ui/theme";
 import { Line } from "../../../common/Line";
 import { ListModal } from "../../../common/lists/ListModal";
-import { formatDay, paymentDays } from "../paymentDays";
+import { paymentDays } from "../paymentDays";
 
 interface DayPickerStyle {
   box: ViewStyle;

@@ -2,10 +2,10 @@ import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { formatText } from "../../../../app/base/formatLabel";
 import type { PaymentMethod } from "../../../../types";
 import { RadioButtonGroup } from "../../../../ui";
+import { formatDay } from "../../../../ui/links/formatDay";
 import { Line } from "../../../common/Line";
 import { Section } from "../../billPay/shared/Section";
 import { isCard } from "../../methods/methodTexts";
-import { formatDay } from "../paymentDays";
 import { DayPicker } from "./DayPicker";
 import { type EnrollmentEntry, getPaymentDay } from "./enrollmentEntry";
 
