@@ -25,7 +25,7 @@ interface Options extends BrowserContextOptions {
 }
 
 /** The hardest case for a layout, `openApp(LARGE_TEXT)`: text at 200 % on the narrowest phone. */
-export const LARGE_TEXT: Options = { textScale: 2, viewport: { width: 320, height: 640 } };
+export const LARGE_TEXT: Options = { textScale: 2, viewport: { width: 320, height: 568 } };
 
 const SHOTS = join(__dirname, "..", "shots");
 

@@ -4,7 +4,7 @@ import type { Languages } from "../../src/types";
 import { openApp, openGallery } from "./app";
 import { visit } from "./visit";
 
-type Options = Parameters<typeof openApp>[0] & { language?: `${Languages}` };
+export type HomeOptions = Parameters<typeof openApp>[0] & { language?: `${Languages}` };
 
 const words = {
   EN: { dashboard: "My Health Dashboard", locale: "en-US" },
@@ -21,7 +21,7 @@ export const skipIntroductions = (page: Page) =>
   });
 
 /** Signs the sample member in to the app, past its introductions, and stops at Home. */
-export async function openHome({ language = "EN", ...options }: Options = {}): Promise<Page> {
+export async function openHome({ language = "EN", ...options }: HomeOptions = {}): Promise<Page> {
   const page = await openApp({ locale: words[language].locale, ...options });
   await page.getByRole("form").waitFor();
   await skipIntroductions(page);
@@ -31,7 +31,7 @@ export async function openHome({ language = "EN", ...options }: Options = {}): P
 }
 
 /** The health dashboard as this brand has it, opened from Home. */
-export async function openDashboard(options: Options = {}): Promise<Page> {
+export async function openDashboard(options: HomeOptions = {}): Promise<Page> {
   const page = await openHome(options);
   await page.getByText(words[options.language ?? "EN"].dashboard).click();
   await waitForDashboard(page);
@@ -47,7 +47,7 @@ export async function openFullDashboard({
   without = [],
   withPlanMessage = false,
   ...options
-}: Options & { without?: (keyof typeof EngagementFeatures)[]; withPlanMessage?: boolean } = {}): Promise<Page> {
+}: HomeOptions & { without?: (keyof typeof EngagementFeatures)[]; withPlanMessage?: boolean } = {}): Promise<Page> {
   const page = await openGallery({ flow: "engagement", language: language as Languages }, options);
   const off = new Set(withPlanMessage ? without : [...without, "ACTIONPLAN_INAPP_MODAL"]);
   for (const name of off) await page.getByRole("switch", { exact: true, name: name.replaceAll("_", " ") }).click();

@@ -1,5 +1,10 @@
+import type { Page } from "playwright-core";
 import type { MedicaidAppContext } from "../../src/app/context/MedicaidAppContext";
 import type { Navigator } from "../../src/navigation/tree/Navigator";
+
+/** Runs a function with the app's context and a value on the page. */
+export const inApp = <V, R>(page: Page, run: (context: MedicaidAppContext, value: V) => R, value: V) =>
+  page.evaluate<Awaited<R>>(`(${run})(__bench.context, ${JSON.stringify(value)})`);
 
 // A browser gets these functions as texts, so they use nothing but their arguments.
 
