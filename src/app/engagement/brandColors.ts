@@ -1,5 +1,7 @@
 import { type ComponentsConfig, PeloraComponents } from "../../components/theme/PeloraComponents";
+import type { EngagementConfig } from "../../engagement-sdk";
 import type { SdkColorOverrides } from "../../engagement-sdk/styles";
+import { readable } from "../../engagement-sdk/styles/mixins";
 import type { SkerlColors } from "./EngagementHost";
 
 const INACTIVE = "#0099cc";
@@ -50,9 +52,15 @@ export const engagementColorScheme = ({ primary }: SkerlColors): SdkColorOverrid
   },
   rewards: {
     collectRewardsPoints: { allMilestoneCompleted: { backgroundColor: primary } },
-    rewardItem: { title: primary },
+    rewardItem: { header: readable(primary), title: primary },
   },
 });
+
+/** The titles of the reward pages look like those of all other pages. */
+export function engagementStyles({ primary }: SkerlColors): EngagementConfig["styleOverrides"] {
+  const title = { color: readable(primary), fontFamily: "Comfortaa-Regular" };
+  return { earnRewards: { pageSummary: { title }, selfReported: { titleStyles: title } } };
+}
 
 const componentColors = ({ primary }: SkerlColors): ComponentsConfig["colorOverrides"] => ({
   accordion: { iconColor: primary },

@@ -2,7 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { type EngagementConfig, Language, type ServiceParams } from "../../engagement-sdk";
 import { Languages } from "../../types";
 import { EnvironmentConfig } from "../config/EnvironmentConfig";
-import { engagementColorScheme } from "./brandColors";
+import { engagementColorScheme, engagementStyles } from "./brandColors";
 import type { EngagementHost } from "./EngagementHost";
 import { getFeatures } from "./getFeatures";
 import { createStackNavigator, getNavigationService } from "./getNavigationService";
@@ -41,6 +41,7 @@ export function getEngagementConfig(host: EngagementHost): EngagementConfig {
     samples,
     serviceParams: getServiceParams(host),
     ssoNavigate: getSsoNavigation(host),
+    styleOverrides: engagementStyles(host.skerlColors),
     swaggerFetchAPI: getSwaggerFetchAPI(host),
     useNavFocusEffect: useFocusEffect,
   };

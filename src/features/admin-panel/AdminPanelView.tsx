@@ -27,9 +27,11 @@ export class AdminPanelView extends StyledComponent<ViewProps, AdminPanelStyle> 
 
   private renderSwitch(label: string, value: boolean, onChange: () => void) {
     const { label: bodyCopy, row } = this.style;
+    // A request's name breaks at its underscores, and in capitals its words would be too wide for large text.
+    const name = /^[A-Z0-9_]+$/.test(label) ? label.toLowerCase().replaceAll("_", "_\u200B") : label;
     return (
       <View key={label} style={row}>
-        <BodyCopy style={{ bodyCopy }}>{label.replaceAll("_", "_\u200B") /* long names break there */}</BodyCopy>
+        <BodyCopy style={{ bodyCopy }}>{name}</BodyCopy>
         <ToggleSwitch accessibilityLabel={label} onChangeValue={onChange} value={value} />
       </View>
     );

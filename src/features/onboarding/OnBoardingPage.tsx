@@ -1,5 +1,6 @@
-import { ScrollView, type TextStyle, View, type ViewStyle } from "react-native";
+import { type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { TextScrollView } from "../../platform/accessibility/TextScrollView";
 import { BodyCopy, H1, H2, Image, TextLink } from "../../ui";
 import type { ImageNames } from "../../ui/theme/ImageNames";
 
@@ -69,7 +70,7 @@ export class OnBoardingPage extends StyledComponent<Props, OnBoardingPageStyle> 
       this.props;
     const { style } = this;
     return (
-      <ScrollView contentContainerStyle={style.content}>
+      <TextScrollView contentContainerStyle={style.content}>
         {headerTitle ? <H1 style={{ h1: style.headerTitle }}>{headerTitle}</H1> : null}
         <View style={[style.panel, isImageFromAbove && style.panelFromAbove]}>
           <Image name={imageName} style={[style.image, isImageFromAbove && style.imageFromAbove]} />
@@ -82,7 +83,7 @@ export class OnBoardingPage extends StyledComponent<Props, OnBoardingPageStyle> 
             {textLink}
           </TextLink>
         ) : null}
-      </ScrollView>
+      </TextScrollView>
     );
   }
 }

@@ -1,24 +1,18 @@
-import { type ReactNode, useState } from "react";
-import { Platform, ScrollView, StyleSheet } from "react-native";
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { TextScrollView } from "../accessibility/TextScrollView";
 
 /** The part of an overlay that scrolls when the screen is too low for it. */
 export function OverlayContent({ children }: { children: ReactNode }) {
-  const [height, setHeight] = useState(0);
-  const [contentHeight, setContentHeight] = useState(0);
-  const overflows = height > 0 && contentHeight > height + 1;
   return (
-    <ScrollView
+    <TextScrollView
       bounces={false}
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
-      onContentSizeChange={(_, next) => setContentHeight(next)}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={styles.scrollView}
-      // A browser's keyboard can scroll only what it can focus.
-      tabIndex={Platform.OS === "web" && overflows ? 0 : undefined}
     >
       {children}
-    </ScrollView>
+    </TextScrollView>
   );
 }
 

@@ -1,6 +1,7 @@
-import { ScrollView, type ViewStyle } from "react-native";
+import type { ViewStyle } from "react-native";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import type { StyleFunction } from "../../../app/base/StyledComponent";
+import { TextScrollView } from "../../../platform/accessibility/TextScrollView";
 import { HorizontalRule, StripesFlatList } from "../../../ui";
 import { YearTotal } from "./YearTotal";
 
@@ -21,7 +22,7 @@ export class TotalClaimsCovered extends NavigableComponent<object, object, Total
     const { clientPayAmount, payAmount, totalClaims } = this.labels.claims.totalClaimsCovered;
     const amount = (name: string) => this.getNavigationParams<string>(name);
     return (
-      <ScrollView contentContainerStyle={this.style.rootContainer}>
+      <TextScrollView contentContainerStyle={this.style.rootContainer}>
         <YearTotal texts={totalClaims} total={amount("totalClaimValue")} />
         <StripesFlatList
           data={[
@@ -30,7 +31,7 @@ export class TotalClaimsCovered extends NavigableComponent<object, object, Total
           ]}
         />
         <HorizontalRule />
-      </ScrollView>
+      </TextScrollView>
     );
   }
 }

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from "react";
-import { Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { Platform, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { ContentType, FontWeight, type StaticContentElement } from "../../../types";
 import {
@@ -198,7 +198,11 @@ export class StaticContentView extends StyledComponent<Props, StaticContentStyle
     if (isSection) return <View style={contentContainer}>{elements}</View>;
     return (
       <View style={rootContainer}>
-        <PeloraScrollView contentContainerStyle={contentContainer}>
+        <PeloraScrollView
+          contentContainerStyle={contentContainer}
+          // A document may hold no control, and a browser's keyboard can scroll only what it can focus.
+          tabIndex={Platform.OS === "web" ? 0 : undefined}
+        >
           {elements?.length === 0 ? <P>{this.labels.inAppBrowser.unavailable}</P> : elements}
         </PeloraScrollView>
       </View>
