@@ -2,17 +2,26 @@ import type { Page } from "playwright-core";
 import type { Languages } from "../src/types";
 import { LARGE_TEXT } from "./support/app";
 import { checkPage } from "./support/checkPage";
-import { openHome } from "./support/dashboard";
-import { inApp, loadDashboard, openPage } from "./support/pages";
+import { openHome, openRoute } from "./support/dashboard";
+import { inApp, loadDashboard } from "./support/pages";
 
-/** A route to open, a control to press, or a control and the route that it leads to, which is then checked. */
-type Step = string | RegExp | [RegExp, string];
+/** On the way: a route, a control to press or an entry. To check: a route, after the control or parameters for it. */
+type Step = string | RegExp | ((page: Page) => Promise<void>) | [RegExp | Record<string, unknown>, string];
 
 const dashboard = "engagement/dashboardScreen";
 const plans = "engagement/actionPlans";
 const news = "engagment/healthNewsDetail";
 
-/** Pages that show what the page before hands them get it as they do from a member. */
+const card = { accountName: "Amex 6012", accountNumber: "6012", expirationDate: "09/2040", paymentType: "CREDIT_CARD" };
+const address = {
+  addressType: "ALTERNATE_ADDRESS",
+  city: "Fernbridge",
+  state: "VA",
+  streetAddress1: "77 Juniper Court",
+  zipCode: "23218",
+};
+
+/** The pages that show what the page before hands them. */
 const roads: Record<string, Step[]> = {
   "orders and claims": [
     "CheckOrderStatus",
@@ -20,9 +29,9 @@ const roads: Record<string, Step[]> = {
     "CheckOrderStatus",
     [/^Sort$/, "MedicaidSorters"],
     "CheckOrderStatus",
-    [/Prescription: CELEBREX/, "OrderDetails"],
+    [/Order Number: 20482291/, "OrderDetails"],
     "CheckOrderStatus",
-    /Order Number: 20482047/,
+    [/Order Number: 20482047/, "OrderDetails"],
     [/^View Store Details$/, "StoreDetails"],
     "MyPharmacyClaims",
     [/^Filter$/, "ClaimFilters"],
@@ -32,8 +41,7 @@ const roads: Record<string, Step[]> = {
     [/^ZOD Pharmacy/, "ClaimDetails"],
     "MyMedicalClaims",
     [/^Desmond Okafor/, "ClaimDetails"],
-    "ClaimsLandingPage",
-    [/Total Claims Covered.*\$\d{3}/i, "TotalClaimsCovered"],
+    [{ clientPayAmount: "$1,180.00", totalClaimValue: "$1,225.50", userPayAmount: "$45.50" }, "TotalClaimsCovered"],
   ],
   checkout: [
     "ActionablePrescriptions",
@@ -45,23 +53,35 @@ const roads: Record<string, Step[]> = {
     [/^Edit Delivery Date$/, "ShippingOptions"],
     "ReviewOrder",
     [/^Edit Payment Method$/, "ChangeReviewOrderPaymentMethod"],
-    [/^Edit payment method, Amex/, "EditReviewOrderPaymentMethod"],
+    [{ editablePaymentMethod: card }, "EditReviewOrderPaymentMethod"],
+    [{ addressToEdit: address }, "ReviewOrderEditAddress"],
     "ReviewOrder",
     [/^Next$/, "ReviewOrder"],
     /^Allergies/,
-    /^Penicillin$/,
+    /Penicillin/,
     [/^Next$/, "ReviewOrder"],
     [/^Submit Order$/, "Confirmation"],
+  ],
+  "a pickup": [
+    "ActionablePrescriptions",
+    /^Add .*zetia/,
+    /^View Cart$/,
+    /^Checkout$/,
+    [/^Store Pickup/, "ReviewOrder"],
+    /^Select a Store$/,
+    (page) => page.getByRole("textbox", { name: /^Search by/ }).fill("Fern"),
+    /^Fernbridge, VA/,
+    [/^Search$/, "ReviewOrderPharmacySearchResults"],
+    [/^Show Map$/, "ReviewOrderPharmacySearchResults"],
   ],
   profile: [
     "ContactInfoAccountRecovery",
     [/^\(515\) 555-0117/, "ContactInfoEditAccountRecovery"],
     "CommunicationPreferences",
     [/^Payment Notices/, "PaymentNotifications"],
-    "ProfilePharmacyPaymentMethod",
-    [/^Edit payment method, Amex/, "ProfileEditCreditCard"],
+    [{ editablePaymentMethod: card }, "ProfileEditCreditCard"],
     "FindCare",
-    [/^Doctors/, "DoctorsHospitals"],
+    [/^Find Doctors/, "DoctorsHospitals"],
   ],
   "news, rewards and programmes": [
     "engagment/healthNewsSearchScreen",
@@ -69,14 +89,17 @@ const roads: Record<string, Step[]> = {
     [/^Ten Minutes Is a Real Walk/, `${news}/article`],
     /^Back$/,
     [/^(Mind.*)?Breathe Along With Us/i, `${news}/video`],
-    /^Back$/,
-    [/^(?!save).*(Soup|Tacos)/, `${news}/recipe`],
+    [{ topicId: "REC0040301" }, `${news}/recipe`],
+    [{ query: "lentil" }, "engagment/healthNewsSearchResultsScreen"],
     "engagement/badgesScreen",
     [/^Participate/, "engagement/aboutBadgesScreen"],
     "engagement/earnRewardsDollars",
-    [/^Eat/, "engagement/rewardsDollarsActivities"],
+    [/^View Activity/, "engagement/rewardsDollarsActivities"],
     "programs/dashboard",
     [/^Well-Being Coach/i, "engagement/programDetail"],
+    "engagement/phgProgram",
+    [/^View Results$/, "engagement/phgProgram/guidelines"],
+    [/^Steps to Safer Care/, "engagement/phgProgram/patientSafety"],
   ],
   "action plans and trackers": [
     dashboard,
@@ -86,6 +109,7 @@ const roads: Record<string, Step[]> = {
     [/^Start Now$/, "actionPlans/progress"],
     [/Step 1:/, `${plans}/step`],
     [/More Vegetables/, `${plans}/challenge`],
+    [{ mealPlanId: "SimpleMeals-5day" }, `${plans}/mealplan`],
     "healthDashboard/manageDeviceSource/add",
     [/^Garmin Connect/, "healthDashboard/manageDeviceSource/conflict"],
   ],
@@ -116,11 +140,12 @@ describe.each([
     await inApp(page, loadDashboard, null);
     const faults: string[] = [];
     for (const [index, step] of roads[road].entries()) {
-      if (typeof step === "string") await inApp(page, openPage, [step]);
+      if (typeof step === "string") await openRoute(page, step);
       else if (step instanceof RegExp) await press(page, step);
+      else if (typeof step === "function") await step(page);
       else {
-        const [control, route] = step;
-        await press(page, control);
+        const [way, route] = step;
+        await (way instanceof RegExp ? press(page, way) : openRoute(page, route, way));
         await isAt(page, route);
         await switchTo(page, language); // the road is walked in English
         faults.push(...(await checkPage(page, `${road} ${index}, ${route}`)));
