@@ -101,6 +101,14 @@ const roads: Record<string, Step[]> = {
     [/^View Results$/, "engagement/phgProgram/guidelines"],
     [/^Steps to Safer Care/, "engagement/phgProgram/patientSafety"],
   ],
+  "questionnaires, care plans and calls": [
+    [{ questionnaireId: "Questionnaire_8" }, "engagement/welcomeViewScreen"],
+    [{ index: 0, questionnaireId: "Questionnaire_18" }, "engagement/digitalQuestionnaire"],
+    "engagement/carePlanStart",
+    [/^View Plan/, "engagement/carePlanGoals"],
+    [/^Book your follow-up visit/, "engagement/carePlanGoalDetails"],
+    [{ id: "CPCC_GIT" }, "/pharmacy/cpcc"],
+  ],
   "action plans and trackers": [
     dashboard,
     [/^Steps [\d,]+$/i, "healthDashboard/manageDeviceSource/landing"],

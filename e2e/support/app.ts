@@ -13,7 +13,7 @@ declare global {
 
 const PHONE: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
-  deviceScaleFactor: 2,
+  deviceScaleFactor: process.env.SHOTS === "1" ? 2 : 1, // sharp pictures take four times the drawing
   hasTouch: true,
   locale: "en-US",
   timezoneId: "America/New_York",

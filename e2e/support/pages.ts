@@ -20,7 +20,7 @@ export function listPages(context: MedicaidAppContext, half: string): string[][]
       return "routes" in target ? walk(target, [...way, name]) : [[...way, name]];
     });
   };
-  return walk(context.getRootNavigator().routes[half] as Navigator, [half]);
+  return walk(context.getRootNavigator(), []).filter(([first]) => first === half);
 }
 
 /** Opens a page as links by route name do, and answers with the way to the page that is then in front. */
@@ -48,3 +48,6 @@ export async function loadDashboard(context: MedicaidAppContext): Promise<void> 
     await new Promise((done) => setTimeout(done, 100));
   }
 }
+
+/** Pages that stay open beneath the next ones would make each check slower than the last. */
+export const closePage = (context: MedicaidAppContext) => void context.getNavigationHandler().navigateBack();

@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { openApp } from "./app";
 import { checkPage } from "./checkPage";
 import { type HomeOptions, openHome } from "./dashboard";
-import { inApp, listPages, loadDashboard, openPage } from "./pages";
+import { closePage, inApp, listPages, loadDashboard, openPage } from "./pages";
 
 const PAGES_AT_ONCE = 2;
 
@@ -27,6 +27,7 @@ async function visit(page: Page, ways: string[][]) {
     if (shown.join() !== way.join()) faults.push(`${way.join("/")} opens ${shown.join("/")}`);
     faults.push(...(await checkPage(page, way.slice(1).join("/"))));
     await page.keyboard.press("Escape"); // a dialog of this page would cover the next one
+    await inApp(page, closePage, null);
   }
   return faults;
 }

@@ -3,6 +3,7 @@ import { ScrollView, View } from "react-native";
 import { formatText } from "../../../app/base/formatLabel";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { formatPhoneNumber } from "../../../app/shared/phoneNumbers";
+import { TextScrollView } from "../../../platform/accessibility/TextScrollView";
 import type { PharmacyInfo } from "../../../types";
 import { BodyCopy, FinePrint, H1, H4, PhoneLink, TextLink } from "../../../ui";
 import { MenuSectionHeader } from "../../../ui/menuPages/MenuSectionHeader";
@@ -101,10 +102,10 @@ export class MedicaidStoreDetailsView extends StyledComponent<Props, MedicaidSto
     const { rootContainer, summary } = this.style;
     if (!pharmacy) {
       return (
-        <ScrollView contentContainerStyle={summary} style={rootContainer}>
+        <TextScrollView contentContainerStyle={summary} style={rootContainer}>
           <H1>{title}</H1>
           {isUnavailable && <BodyCopy>{errorModal.body}</BodyCopy>}
-        </ScrollView>
+        </TextScrollView>
       );
     }
     const { hoursOfOperation: hours, id, npi, stateLicenseNumber } = pharmacy;

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { BodyCopy, H3 } from "../../../../components";
+import { TextScrollView } from "../../../../platform/accessibility/TextScrollView";
 import { useContent, useImages, useStyles } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useNavigationParams } from "../../../core/navigation/routeHooks";
@@ -31,7 +32,7 @@ export function CarePlanGoals() {
     <View style={styles.rootContainer}>
       {/* Outside the list, which may be scrolled anywhere when the member is brought back. */}
       {articleError ? <LoadError error={articleError} text={texts.articleError} /> : null}
-      <ScrollView>
+      <TextScrollView>
         <CustomImageBackground image={useImages().png.carePlanGoal} />
         <View style={styles.descriptionContainer}>
           <H3>{carePlanName?.replace(carePlanDashboardContent.planText, "") || texts.title}</H3>
@@ -43,7 +44,7 @@ export function CarePlanGoals() {
         {interventions.map((each) => (
           <Step intervention={each} isClosed={plans.isClosed(each)} key={each.interventionId} />
         ))}
-      </ScrollView>
+      </TextScrollView>
     </View>
   );
 }
