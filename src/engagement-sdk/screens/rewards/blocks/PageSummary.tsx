@@ -7,7 +7,7 @@ export function PageSummary({ description, title }: { description?: string; titl
   return (
     <>
       {title ? (
-        <H1 maxFontSizeMultiplier={1.5} styleOverrides={{ h1: styles.title }} testID={title}>
+        <H1 maxFontSizeMultiplier={1.3} styleOverrides={{ h1: styles.title }} testID={title}>
           {title}
         </H1>
       ) : null}
