@@ -181,9 +181,9 @@ describe("an item of the check-in", () => {
     await press("Cancel");
     const os = jest.replaceProperty(Platform, "OS", "ios");
     await press("Submit");
-    expect(screen.UNSAFE_queryAllByType(Modal)).toEqual([]);
+    expect(screen.UNSAFE_queryAllByType(Modal).length).toBe(0);
     await screen.findByText("Try Again");
-    expect(screen.UNSAFE_queryAllByType(Modal)).toEqual([]);
+    expect(screen.UNSAFE_queryAllByType(Modal).length).toBe(0);
     os.restore();
   });
 
