@@ -1,5 +1,6 @@
 import { contextSpecificLabels } from "../app/shared/memberContext";
 import { type MemberContext, StateLob, ZelbronaPlanType } from "../types";
+import { buildFirstLabelTree } from "./first";
 import { buildLabelTree } from "./index";
 import type { LabelTree } from "./types";
 
@@ -16,6 +17,12 @@ const texts = (tree: object, path = ""): [string, string][] =>
   Object.entries(tree).flatMap(([key, value]) =>
     typeof value === "object" ? texts(value, `${path}${key}.`) : [[path + key, value] as [string, string]],
   );
+
+test.each(["EN", "ES"])("in %s the login page's areas are whole before the other texts have come", (language) => {
+  const first = buildFirstLabelTree(language);
+  const isFirst = ([path]: [string, string]) => path.split(".")[0] in first;
+  expect(new Map(texts(first))).toEqual(new Map(texts(buildLabelTree(language)).filter(isFirst)));
+});
 
 test("the layers grow together into one tree", () => {
   expect(english.login).toMatchObject({

@@ -14,6 +14,19 @@ test("texts of the server lie over the built-in ones, whenever they come; what i
   expect(trees.get(Languages.EN)).toEqual({ login: { help: "", title: "Sign in", wait: "Wait" } });
 });
 
+test("texts of the server outlast the arrival of the other built-in ones, and are checked against them", () => {
+  let builtIn: object = { login: { title: "Log in" } };
+  const trees = new LabelTrees(() => builtIn as never);
+  trees.get(Languages.EN);
+  trees.update({ claims: { empty: ["None"], title: "Bills" }, login: { title: "Sign in" } } as never, Languages.EN);
+  builtIn = { ...builtIn, claims: { empty: "No claims", title: "Claims" } };
+  trees.refresh();
+  expect(trees.get(Languages.EN)).toEqual({
+    claims: { empty: "No claims", title: "Bills" },
+    login: { title: "Sign in" },
+  });
+});
+
 test.each(["memberServicesNumber", "memberServicesPharmacyNumber"] as const)(
   "a text of the server replaces %s for every plan and state",
   (name) => {

@@ -82,6 +82,8 @@ export class AppNotices extends NavigableComponent<Props> {
   private navigateToFindCare = () => {
     this.navigate(MoreMenuColdActions.FIND_CARE_PRESSED);
     GlobalModalHandler.hide();
+    // A browser that can't fetch the page stays here, where signing in is still not possible.
+    this.appContext.fetchLaterCode().catch(this.mandatoryForcedUpgradeModal);
   };
 
   /** Tells of outages, and whether there are any. */

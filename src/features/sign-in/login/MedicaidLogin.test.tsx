@@ -216,6 +216,17 @@ describe("an associate's link", () => {
   });
 });
 
+test("the notice of a too old app comes back when a browser can't fetch the page to find care", async () => {
+  const { appContext } = openScreen(<MedicaidLogin />, {}, (context) => {
+    context.laterCode = undefined;
+    jest.spyOn(context, "fetchLaterCode").mockRejectedValue(new Error("offline"));
+    context.updateAppData({ supportedVersions: ["0.9"] });
+  });
+  await act(() => appContext.appStateActions.completedAppInit.hasCompletedAppInit(true));
+  await act(async () => press("Find Care"));
+  expect(screen.getByText("We've updated the app")).toBeTruthy();
+});
+
 describe("on an iPhone", () => {
   onIPhone();
 
