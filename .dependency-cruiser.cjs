@@ -20,7 +20,7 @@ const allow = {
 };
 
 /** The only arrows between areas of `features`. Every area may import `common`, which knows none of them. */
-const areaArrows = { checkout: "profile|payments", home: "benefits" };
+const areaArrows = { checkout: "payments", home: "benefits" };
 
 const tests = "\\.test\\.tsx?$|/testing/";
 
