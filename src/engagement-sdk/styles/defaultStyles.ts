@@ -33,7 +33,7 @@ import {
   welcomeViewStyles,
 } from "./sheets/questionnaire";
 import { earnRewardsStyles } from "./sheets/rewards";
-import { headerStyles, rootContainerStyles, scrollToTopStyles, statusStyles } from "./sheets/shell";
+import { headerStyles, rootContainerStyles, scrollToTopStyles, statusStyles, wideButtonStyles } from "./sheets/shell";
 
 /** The named styles of every engagement screen. Hosts override them by key path, so keys keep their spelling. */
 export const defaultStyles = (colors: SdkColors) => ({
@@ -49,6 +49,7 @@ export const defaultStyles = (colors: SdkColors) => ({
     imageIconHeader: imageIconHeaderStyles,
     nextStep: nextStepStyles,
     status: statusStyles,
+    wideButton: wideButtonStyles,
   },
   carePlan: carePlanStyles(colors),
   cpccCardStyles: cpccCardStyles(colors),

@@ -18,9 +18,13 @@ export const fonts = {
 /** A text colour, darkened if it is too pale for WCAG AA on the greyest of the pages. */
 export const readable = (color: string) => legible(color, "#f7f7f7");
 
+/** Adds nothing to the element's own look: the name is there for a host's overrides. */
+export const asIs = {};
+
 export const row = { alignItems: "center", flexDirection: "row" } as const;
 export const spreadRow = { flexDirection: "row", justifyContent: "space-between" } as const;
 export const centered = { alignItems: "center", justifyContent: "center" } as const;
+export const whole = { height: "100%", width: "100%" } as const;
 export const coverParent = { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 } as const;
 
 /** `flex: 0` alone leaves a box without height in a browser. */
@@ -59,6 +63,26 @@ export const stepCard = ({ actionPlans: { progress } }: SdkColors) => ({
   marginHorizontal: GUTTER,
   padding: GUTTER,
 });
+
+/** A bar with a back button, which lies on a picture. */
+export const pictureHeader = ({ actionPlans: { headerImage } }: SdkColors) =>
+  ({
+    headerContainer: row,
+    headerContainerCenter: { flex: 1, textAlign: "center" },
+    headerContainerLeft: { flexGrow: 0, flexShrink: 1 },
+    headerContainerRight: { flexGrow: 0, flexShrink: 1 },
+    headerIcon: { color: headerImage.headerIcon },
+    headerText: { color: headerImage.headerText },
+  }) as const;
+
+export const pillButton = (width: `${number}%`, borderRadius = 25) => ({ borderRadius, width });
+
+/** A video that covers the screen. */
+export const videoLayer = {
+  closeContainer: { ...centered, ...square(56), position: "absolute", right: 30, top: 50, zIndex: 1 },
+  container: { ...centered, ...whole, left: 0, maxHeight: "100%", paddingHorizontal: 0, position: "absolute", top: 0 },
+  player: { ...centered, ...whole, flex: 1 },
+} as const;
 
 /** The heading of a block of the dashboard. */
 export const sectionTitle = (color = "#333333") => ({

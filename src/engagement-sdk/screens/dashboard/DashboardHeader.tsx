@@ -8,7 +8,11 @@ export function DashboardHeader() {
   const navigateBack = useNavigateBack();
   return (
     <View style={headerContainer} testID="dashboardHeader">
-      <HeaderBar onPressBack={navigateBack} title={useContent().dashboard.labels.header} titleStyle={header} />
+      <HeaderBar
+        onPressBack={navigateBack}
+        title={useContent().dashboard.labels.header}
+        styles={{ headerText: header }}
+      />
     </View>
   );
 }

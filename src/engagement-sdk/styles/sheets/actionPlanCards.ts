@@ -1,6 +1,7 @@
 import { sheet } from "../../../components/theme/sheet";
 import type { SdkColors } from "../defaultSdkColors";
 import {
+  asIs,
   cardShadow,
   centered,
   circle,
@@ -69,6 +70,14 @@ export function actionPlansHeaderCardStyles(colors: SdkColors) {
 }
 
 export const inAppModalStyles = sheet({
-  button: { flexGrow: 1 },
-  buttonStretchGuard: { ...noFlex, marginTop: 12 },
+  button: { flexGrow: 1, minWidth: 0 },
+  buttonStretchGuard: {
+    ...noFlex,
+    alignSelf: "center",
+    justifyContent: "flex-start",
+    marginHorizontal: 45,
+    marginTop: 12,
+    width: "75%",
+  },
+  description: asIs,
 });

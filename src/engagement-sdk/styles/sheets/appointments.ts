@@ -1,16 +1,18 @@
 import { sheet } from "../../../components/theme/sheet";
 import { legible } from "../../../platform/colors/legible";
 import type { SdkColors } from "../defaultSdkColors";
-import { centered, fonts, GUTTER, readable, square, text } from "../mixins";
+import { asIs, centered, fonts, GUTTER, pillButton, readable, square, text } from "../mixins";
 
 export function cpccAppointmentCalendarStyles({ cpcc }: SdkColors) {
   const slotText = { textAlign: "center" } as const;
   return sheet({
     calenderContainer: { backgroundColor: cpcc.defaultBackgroundColor, borderRadius: 30, paddingTop: 16 },
-    expandableCalenderContainer: { borderColor: cpcc.calendarBorderColor },
+    contentContainer: { backgroundColor: cpcc.defaultBackgroundColor },
+    dateTextContainer: { marginBottom: 8 },
+    expandableCalenderContainer: { borderColor: cpcc.calendarBorderColor, minHeight: 90 },
     handle: { height: 5, width: 40 },
     imageContainer: { ...centered, minHeight: 44 },
-    monthText: { fontFamily: fonts.semibold, marginBottom: 8, textAlign: "center" },
+    monthText: { fontFamily: fonts.semibold, textAlign: "center" },
     noSlotAvailableText: { ...slotText, margin: GUTTER, marginTop: 2 * GUTTER },
     selectedSlot: { backgroundColor: legible(cpcc.selectedSlotBackgroundColor, cpcc.slotTextColor) },
     selectedSlotText: { ...slotText, color: cpcc.slotTextColor },
@@ -22,19 +24,21 @@ export function cpccAppointmentCalendarStyles({ cpcc }: SdkColors) {
       padding: 8,
       width: "50%",
     },
+    slotTitleText: { ...slotText, color: cpcc.subHeaderTextColor, fontSize: 15, lineHeight: 20 },
     slotsContainer: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: GUTTER, marginTop: GUTTER },
     slotText,
+    slotsWrapper: { backgroundColor: cpcc.highLightedBackgrounColor },
   });
 }
 
 export const cpccScheduleAppointmentStyles = ({ cpcc }: SdkColors) =>
   sheet({
     appointmentInfoContainer: { gap: 4, paddingBottom: GUTTER, paddingHorizontal: GUTTER },
-    buttonContainer: { marginBottom: 12 },
+    buttonContainer: { marginBottom: 12, borderRadius: 45 },
     contentContainer: { backgroundColor: cpcc.highLightedBackgrounColor },
     descriptionContainer: { paddingBottom: 8, paddingHorizontal: GUTTER },
     descriptionText: { color: cpcc.descriptionTextColor, letterSpacing: 0.06 },
-    footerContainer: { paddingBottom: 8, paddingTop: GUTTER },
+    footerContainer: { paddingBottom: 8, paddingTop: GUTTER, justifyContent: "center" },
     noteContainer: { marginBottom: GUTTER, marginHorizontal: GUTTER },
     noteHeaderText: { ...text(fonts.semibold, 15, 20), color: cpcc.subHeaderTextColor },
     noteMessageText: { color: cpcc.noteTextColor, fontSize: 14, lineHeight: 20, marginTop: 4 },
@@ -46,9 +50,13 @@ export const cpccScheduleAppointmentStyles = ({ cpcc }: SdkColors) =>
 
 export const cpccConfirmationStyles = ({ cpcc }: SdkColors) =>
   sheet({
-    buttonContainer: { padding: GUTTER },
-    contentContainer: { backgroundColor: cpcc.highLightedBackgrounColor },
+    buttonContainer: pillButton("100%", 45),
+    contentContainer: { backgroundColor: cpcc.highLightedBackgrounColor, flexGrow: 1, paddingBottom: 150 },
     emailBanner: { marginBottom: GUTTER, marginHorizontal: GUTTER },
+    footerContainer: { padding: GUTTER },
+    subtitleTextContainer: { width: "90%" },
+    titleContainer: { padding: GUTTER },
+    titleText: { color: readable(cpcc.titleTextColor) },
   });
 
 export function cpccConfirmationCardStyles({ cpcc }: SdkColors) {
@@ -58,7 +66,8 @@ export function cpccConfirmationCardStyles({ cpcc }: SdkColors) {
   return sheet({
     appointmentDateText: booked,
     appointmentTimeText: booked,
-    buttonContainer: { marginTop: 12 },
+    buttonContainer: pillButton("100%", 45),
+    buttonsContainer: { marginTop: 12 },
     cancelDateText: cancelled,
     cancelTimeText: cancelled,
     cardContainer: {
@@ -66,13 +75,22 @@ export function cpccConfirmationCardStyles({ cpcc }: SdkColors) {
       backgroundColor: cpcc.defaultBackgroundColor,
       borderRadius: 10,
       marginHorizontal: GUTTER,
-      padding: GUTTER,
+      padding: 24,
     },
-    forgroundImage: { ...square(120), left: 15, position: "absolute", top: 0 },
+    cardContentWrapper: asIs,
+    forgroundImage: { ...square(120), left: 15, position: "absolute", top: 0, zIndex: 1 },
     greyText: { ...line(cpcc.descriptionTextColor), fontFamily: fonts.bold },
-    imagesContainer: { ...square(94), alignSelf: "center", borderRadius: 47, marginBottom: 12, overflow: "hidden" },
-    maskImage: square(94),
+    imagesContainer: {
+      ...square(94),
+      alignSelf: "center",
+      borderRadius: 94,
+      marginBottom: 12,
+      overflow: "hidden",
+      zIndex: 2,
+    },
+    maskImage: { ...square(94), left: 0, position: "absolute", top: 0 },
     rescheduleContainer: { alignItems: "center", gap: 8, marginTop: 12 },
+    rescheduleLink: { color: readable(cpcc.titleTextColor), textAlign: "center" },
     rescheduleText: line(cpcc.descriptionTextColor),
   });
 }

@@ -1,12 +1,39 @@
 import { sheet } from "../../../components/theme/sheet";
+import { legible } from "../../../platform/colors/legible";
 import type { SdkColors } from "../defaultSdkColors";
-import { centered, fonts, GUTTER, row, square, stepCard, text } from "../mixins";
+import { perPlatform } from "../device";
+import {
+  asIs,
+  centered,
+  fonts,
+  GUTTER,
+  pictureHeader,
+  pillButton,
+  spreadRow,
+  square,
+  stepCard,
+  text,
+  whole,
+} from "../mixins";
+
+const customImageStyles = (colors: SdkColors) =>
+  sheet({
+    ...pictureHeader(colors),
+    imageBackgroundImageStyle: whole,
+    imageBackgroundStyle: { minHeight: 330 },
+    rootContainer: { backgroundColor: colors.actionPlans.headerImage.background },
+  });
 
 const startStyles = ({ actionPlans, common }: SdkColors) =>
   sheet({
     bodyContainer: { flexGrow: 1, justifyContent: "space-between", padding: GUTTER },
+    button: { flexDirection: "row", justifyContent: "center", width: "100%" },
+    buttonNegative: pillButton("100%", 20),
+    contentContainer: { width: "92%" },
     contentText: { color: common.header.title, fontSize: 16, lineHeight: 22, textAlign: "center" },
-    headerContainer: { gap: GUTTER, paddingVertical: 40 },
+    error: text(fonts.regular, 14, 18),
+    headerContainer: { alignItems: "center", flexDirection: "column", gap: GUTTER, paddingBottom: 40, paddingTop: 145 },
+    imageContainer: { height: "100%" },
     rootContainer: { backgroundColor: actionPlans.headerImage.background, flex: 1 },
     title: { ...text(fonts.light, 36, 42), color: common.header.title, textAlign: "center" },
   });
@@ -17,18 +44,29 @@ function goalsStyles(colors: SdkColors) {
   return sheet({
     description: { marginTop: 12 },
     descriptionContainer: { padding: GUTTER },
-    interventionArrow: icon,
-    interventionTitle: { flex: 1 },
+    goalsContainer: { backgroundColor },
+    imageStyles: { height: 435, width: "100%" },
+    interventionArrow: { ...icon, marginLeft: "auto" },
+    interventionTitle: asIs,
     rootContainer: { backgroundColor, flex: 1 },
-    stepContainer: { ...stepCard(colors), ...row, gap: 12 },
+    stepContainer: stepCard(colors),
+    stepContentContainer: { flex: 1 },
     stepIconCompleted: icon,
+    stepIconContainer: asIs,
+    stepIconWrapper: { ...spreadRow, alignItems: "center", gap: 12 },
   });
 }
 
 const goalDetailsStyles = ({ carePlan: { article, goal } }: SdkColors) =>
   sheet({
     article: { flexGrow: 1, paddingHorizontal: GUTTER, paddingTop: GUTTER },
+    bulletViewStyle: { flexDirection: "row" },
+    buttonView: asIs,
     buttonsContainer: { paddingBottom: GUTTER, paddingHorizontal: GUTTER },
+    disbledButton: { ...pillButton("85%"), backgroundColor: goal.inActive, borderColor: goal.inActive },
+    disbledButtonText: { color: legible(goal.goalCompleted, goal.inActive) },
+    enabledButton: pillButton("85%"),
+    image: { backgroundColor: goal.imageBackground },
     modalArticle: { paddingBottom: GUTTER, paddingHorizontal: GUTTER },
     modalCloseBtn: { ...centered, ...square(44), alignSelf: "flex-end", margin: 8 },
     modalCloseBtnIcon: { color: goal.goalCompleted, fontSize: 20 },
@@ -51,9 +89,15 @@ function articleTagStyles({ carePlan: { article, goal } }: SdkColors) {
 function completedStyles({ carePlan: { goal }, questionnaire }: SdkColors) {
   const line = { color: questionnaire.adaGinaColors.titleColor, textAlign: "center" } as const;
   return sheet({
+    buttonSize: { borderRadius: 25, justifyContent: "center", paddingTop: perPlatform({ android: 5, ios: 0 }) },
+    buttonView: asIs,
+    buttonsContainer: asIs,
+    footerText: { textAlign: "center" },
     goalContainer: { gap: 8, padding: GUTTER },
     goalDescription: { ...line, ...text(fonts.medium, 14, 20), marginBottom: GUTTER },
+    headerContentWrapper: { gap: 8 },
     image: { ...square(150), alignSelf: "center", marginVertical: GUTTER },
+    imageContainer: asIs,
     rootContainer: { backgroundColor: goal.backgroundColor },
     subTitle: { ...line, ...text(fonts.regular, 16, 24), color: goal.questionTextColor },
     title: line,
@@ -61,7 +105,7 @@ function completedStyles({ carePlan: { goal }, questionnaire }: SdkColors) {
 }
 
 export const carePlanStyles = (colors: SdkColors) => ({
-  carePlanCustomImage: sheet({ imageBackgroundImageStyle: { minHeight: 330 } }),
+  carePlanCustomImage: customImageStyles(colors),
   careplanStart: startStyles(colors),
   carePlanGoals: goalsStyles(colors),
   carePlanGoalDetails: goalDetailsStyles(colors),

@@ -22,7 +22,7 @@ export function questionnaireCardStyles(colors: SdkColors) {
   return sheet({
     dashBoardCardButtonSize: button,
     dashBoardCardText: { fontSize: 16, lineHeight: 22, width: "62%" },
-    dashBoardCardTitle: { fontSize: 20 },
+    dashBoardCardTitle: { fontSize: 20, width: "70%" },
     dashboardCard: card,
     dashboardCardContainer: container,
     dashboardCarePlanCardContainer: container,
@@ -43,6 +43,7 @@ export function cpccCardStyles(colors: SdkColors) {
     cpccCardContainer: { ...container, gap: GUTTER },
     cpccCardText: { fontSize: 16, lineHeight: 22, width },
     cpccCardTitle: { fontSize: 20, width },
+    cpccCarePlanCardContainer: container,
     cpccImageContainer: image,
     imageOverlay: overlay,
     rootContainer: root,

@@ -43,8 +43,8 @@ export const dashboardStyles = (colors: SdkColors) =>
 
 export const dashboardHeaderStyles = (colors: SdkColors) =>
   sheet({
-    header: { color: "#ffffff" },
-    headerContainer: { backgroundColor: colors.dashboard.header.backgroundColor },
+    header: { ...bandTitle, letterSpacing: 0.7 },
+    headerContainer: { backgroundColor: colors.dashboard.header.backgroundColor, paddingVertical: 10 },
   });
 
 export const manageMyHealthHeaderStyles = ({ questionnaire: { headerImage } }: SdkColors) =>

@@ -68,7 +68,7 @@ const healthTrackingCardStyles = ({
 
 const landingStyles = ({ deviceIntegration: { landing, snapshot } }: SdkColors) =>
   sheet({
-    activityIndicator: { height: 110 },
+    activityIndicator: { height: 110, justifyContent: "flex-end" },
     bodyLink: { textDecorationLine: "underline" },
     fontBold: { fontFamily: fonts.bold, fontWeight: "bold" },
     h6Container: {
@@ -98,17 +98,17 @@ const manageDevicesStyles = ({ deviceIntegration: { manageDevices } }: SdkColors
   });
 
 const metricChart = sheet({
-  barChart: { height: 180, marginHorizontal: GUTTER },
+  barChart: { height: 150, marginHorizontal: GUTTER },
   container: { alignItems: "stretch", justifyContent: "center", marginTop: 24 },
   dateRangeSelector: { marginVertical: 8 },
-  lineChart: { height: 180, marginHorizontal: GUTTER },
+  lineChart: { height: 150, marginHorizontal: GUTTER },
 });
 
 const primaryTrackerStyles = ({ deviceIntegration: { primaryTracker } }: SdkColors) =>
   sheet({
     activityIndicator: busyOverlay(primaryTracker.activityIndicatorBackground),
     bodyCopy: { marginVertical: GUTTER },
-    buttonContainer: { marginTop: GUTTER },
+    buttonContainer: { ...centeredRow, marginTop: GUTTER },
     container: { flexGrow: 1, justifyContent: "space-between", padding: GUTTER },
   });
 
@@ -148,7 +148,8 @@ const historicalData = sheet({
 
 const permissionPage = (alignItems: "center" | "stretch") =>
   sheet({
-    buttonContainer: { alignSelf: "stretch", marginHorizontal: 32 },
+    buttonContainer: { ...centeredRow, alignSelf: "stretch", marginHorizontal: 32 },
+    buttonStretchGuard: noFlex,
     container: {
       alignItems,
       backgroundColor: "#f1f1f1",
@@ -157,7 +158,7 @@ const permissionPage = (alignItems: "center" | "stretch") =>
       justifyContent: "space-evenly",
       paddingVertical: GUTTER,
     },
-    description: { marginHorizontal: 32, textAlign: "center" },
+    description: { marginHorizontal: 32, textAlign: "justify" },
     title: { textAlign: "center" },
   });
 

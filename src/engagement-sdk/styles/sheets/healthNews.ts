@@ -16,6 +16,7 @@ import {
   spreadRow,
   square,
   text,
+  videoLayer,
   whiteBand,
 } from "../mixins";
 
@@ -128,7 +129,7 @@ const feedStyles = ({ healthNews }: SdkColors) =>
     subheader: { marginHorizontal: GUTTER, marginTop: 12 },
     topicHorizontalCardsContainer: { ...spreadRow, marginTop: GUTTER, width: "100%" },
     updateInterestsLinkContainer: { marginHorizontal: GUTTER, marginTop: 12 },
-    whatsNewBodyLink: { fontSize: 15 },
+    whatsNewBodyLink: { fontSize: 15, textAlign: "right", textTransform: "capitalize" },
     whatsNewBodyLinkContainer: { flexShrink: 1 },
     whatsNewContainer: {
       ...spreadRow,
@@ -142,6 +143,7 @@ const feedStyles = ({ healthNews }: SdkColors) =>
     whatsNewHeader: {
       color: readable(healthNews.newsFeedHeaderCardTitle.color),
       flexShrink: 1,
+      textTransform: "capitalize",
     },
   });
 
@@ -152,7 +154,7 @@ function recipeStyles(colors: SdkColors) {
     authorImage: { height: 30, marginBottom: -15 },
     byLineText: { marginTop: GUTTER },
     contentSectionHeader: { ...sectionHeader, marginTop: 4 },
-    descriptionText: { marginBottom: 4 },
+    descriptionText: { lineHeight: 18, marginBottom: 4 },
     directionsHeaderText: sectionHeader,
     directionsRowText: { marginBottom: 12 },
     ingredientRowContainer: { flexDirection: "row", marginBottom: 8, width: "100%" },
@@ -198,10 +200,10 @@ const topicLandingPageStyles = ({ dashboard }: SdkColors) =>
 
 const video = sheet({
   closeButton: { color: colorNames.white },
-  closeContainer: { ...centered, ...square(56), alignSelf: "flex-end" },
-  container: { backgroundColor: colorNames.black, flex: 1, maxHeight: "100%", paddingHorizontal: 0, width: "100%" },
+  closeContainer: videoLayer.closeContainer,
+  container: { ...videoLayer.container, backgroundColor: colorNames.black },
   message: { color: colorNames.white, padding: GUTTER, textAlign: "center" },
-  player: { ...centered, flex: 1 },
+  player: videoLayer.player,
 });
 
 export const healthNewsStyles = (colors: SdkColors) => ({

@@ -1,13 +1,19 @@
 import { sheet } from "../../../components/theme/sheet";
 import type { SdkColors } from "../defaultSdkColors";
-import { circle, fonts, GUTTER, noFlex, readable, row, spreadRow } from "../mixins";
+import { asIs, circle, fonts, GUTTER, noFlex, readable, row, spreadRow, videoLayer } from "../mixins";
 
 const wrappingRow = { ...spreadRow, flexWrap: "wrap" } as const;
 const withoutMargins = { marginVertical: 0 };
+const page = { gap: GUTTER, padding: GUTTER, paddingBottom: 2 * GUTTER };
+const stack = { gap: 8 };
+const tileGrid = { ...wrappingRow, rowGap: GUTTER };
+const navigationLinkTitle = { fontFamily: fonts.regular, fontSize: 16 };
 
 export const featuredProgramsStyles = ({ programs }: SdkColors) =>
   sheet({
     head: { ...wrappingRow, alignItems: "center", gap: 8 },
+    headContainer: asIs,
+    programContainer: tileGrid,
     rootContainer: {
       backgroundColor: programs.featuredPrograms.rootContainer.backgroundColor,
       gap: 16,
@@ -23,15 +29,14 @@ const common = sheet({
   linkRow: noFlex,
   linkRule: withoutMargins,
   notAvailable: { padding: GUTTER, textAlign: "center" },
-  page: { gap: GUTTER, padding: GUTTER, paddingBottom: 2 * GUTTER },
-  section: { gap: 8 },
+  section: stack,
   status: { padding: GUTTER },
 });
 
 const tileTitle = { color: "#333333", fontFamily: fonts.semibold, letterSpacing: 0.6 };
 
 const tile = {
-  ...sheet({ grid: { ...wrappingRow, rowGap: GUTTER }, half: { width: "47.5%" }, whole: { width: "100%" } }),
+  ...sheet({ half: { width: "47.5%" }, whole: { width: "100%" } }),
   large: sheet({
     category: tileTitle,
     contentContainer: { paddingBottom: GUTTER, paddingTop: 16 },
@@ -47,16 +52,61 @@ const tile = {
   }),
 };
 
+const cancerProgram = sheet({
+  cancerOptionButton: asIs,
+  cancerOptionContainer: { justifyContent: "center" },
+  cancerOptionSelectList: { alignSelf: "center", width: "90%" },
+  comprehensionDetailLink: asIs,
+  comprehensionDetailLinksContainer: { ...stack, justifyContent: "center" },
+  infoListDescription: asIs,
+  infoListLink: navigationLinkTitle,
+  infoListSubTitle: asIs,
+  infoListTitle: asIs,
+  moreTipTitle: asIs,
+  rootContainer: page,
+  subSectionsContainer: asIs,
+  title: asIs,
+});
+
 const phgProgramStyles = sheet({
-  guidelineRightSubsection: { gap: 15 },
-  guidelineSubsectionContainer: { gap: 6, marginTop: 12 },
+  ageRangeContainer: asIs,
+  genderContainer: asIs,
+  guidelineButtonContainer: { justifyContent: "center", width: "100%" },
+  guidelineContainer: asIs,
+  guidelineLeftSubsection: { width: "100%" },
+  guidelineLink: asIs,
+  guidelineRightSubsection: { gap: 15, width: "100%" },
+  guidelineSectionContainer: asIs,
+  guidelineSubsectionContainer: { flexDirection: "column", gap: 6, marginTop: 12, width: "100%" },
+  guidelineTitleContainer: asIs,
+  pregnant: asIs,
+  psBulletList: asIs,
+  psDescription: asIs,
+  psFootnote: asIs,
+  psItenContainer: asIs,
+  psNumberedList: asIs,
+  psTitle: asIs,
+  rootContainer: page,
   rule: withoutMargins,
+  summary: asIs,
+  title: asIs,
 });
 
 const programDashboardStyles = ({ programs: { programDashboard } }: SdkColors) =>
   sheet({
-    bottomContainer: { backgroundColor: programDashboard.bottomContainerBackgroundColor, gap: 16, padding: GUTTER },
+    bottomContainer: {
+      backgroundColor: programDashboard.bottomContainerBackgroundColor,
+      flexDirection: "column",
+      gap: 16,
+      padding: GUTTER,
+    },
+    bottomContainerTitle: asIs,
+    nonPrimaryProgramColumn: tileGrid,
+    nonPrimaryProgramContainer: asIs,
+    primaryProgramContainer: asIs,
+    rootContainer: asIs,
     topContainer: { backgroundColor: programDashboard.topContainerBackgroundColor, gap: 16, padding: GUTTER },
+    topContainerTitle: asIs,
   });
 
 const programDetailStyles = ({
@@ -65,10 +115,24 @@ const programDetailStyles = ({
   },
 }: SdkColors) =>
   sheet({
+    chatContainer: asIs,
+    closeButton: { color: videoContent.closeIcon },
+    closeContainer: videoLayer.closeContainer,
     customButton: { alignSelf: "center", maxWidth: "100%" },
-    hourItemContainer: { ...wrappingRow, columnGap: 12 },
+    days: { width: "50%" },
+    detailBody: asIs,
+    detailContainer: asIs,
+    detailTitle: asIs,
+    footNote: { fontSize: 14 },
+    hourContainer: stack,
+    hourItemContainer: { flexDirection: "row" },
+    hours: { textAlign: "right", width: "50%" },
     infoContainer: { marginTop: 12 },
-    phone: { ...row, minHeight: 44 },
+    infoHeader: asIs,
+    infoItemContainer: asIs,
+    linkButton: asIs,
+    linkContainer: asIs,
+    phone: { ...row, minHeight: 44, width: "100%" },
     phoneContainer: { gap: 4, marginTop: 4 },
     phoneIcon: { ...circle(40), backgroundColor: phoneIcon.backgroundColor, marginRight: 12 },
     phoneLink: {
@@ -76,7 +140,14 @@ const programDetailStyles = ({
       fontFamily: fonts.semibold,
       textDecorationLine: "underline",
     },
+    phoneText: asIs,
+    phoneTitle: asIs,
+    player: videoLayer.player,
+    rootContainer: page,
     rule: { marginBottom: 0, marginTop: 10 },
+    ssoLinkContainer: asIs,
+    subtitle: asIs,
+    title: asIs,
     videoButton: {
       color: readable(videoContent.backgroundColor),
       flexShrink: 1,
@@ -85,13 +156,20 @@ const programDetailStyles = ({
     },
     videoContainer: { ...row, minHeight: 44 },
     videoIcon: { color: videoContent.videoIcon, marginRight: 8 },
+    videoPlayerContainer: { ...videoLayer.container, backgroundColor: "black" },
   });
 
 export const programsStyles = (colors: SdkColors) => ({
+  cancerProgram,
   common,
-  phgPatientSafetyStyles: sheet({ rootContainer: { gap: 8, marginTop: 8 } }),
+  phgPatientSafetyStyles: sheet({ navigationLinkTitle, rootContainer: { ...stack, marginTop: 8 }, title: asIs }),
   phgProgramStyles,
-  programBottomDrawer: sheet({ buttonContainer: { gap: 8 }, rootContainer: { gap: GUTTER, paddingBottom: 8 } }),
+  programBottomDrawer: sheet({
+    buttonContainer: { ...stack, justifyContent: "center" },
+    calloutButtons: asIs,
+    hoursContainer: asIs,
+    rootContainer: { gap: GUTTER, paddingBottom: 8 },
+  }),
   programDashboard: programDashboardStyles(colors),
   programDetail: programDetailStyles(colors),
   tile,

@@ -1,6 +1,6 @@
 import { sheet } from "../../../components/theme/sheet";
 import type { SdkColors } from "../defaultSdkColors";
-import { fonts, row, spreadRow, text } from "../mixins";
+import { asIs, fonts, row, spreadRow, text } from "../mixins";
 
 export const metricHeader = {
   ...text(fonts.rounded, 26, 32),
@@ -24,6 +24,7 @@ export const progressGraphStyles = {
       width: "100%",
     },
     metricHeader: { ...metricHeader, marginBottom: 12, marginHorizontal: 20 },
+    selectorContainer: asIs,
   }),
   selector: sheet({ tabsContainerStyle: { marginHorizontal: 20 } }),
 };
@@ -38,10 +39,11 @@ export function progressGraphDarkModeStyles({ deviceIntegration: { progressGraph
       activeTabStyle: { backgroundColor: activeTab.background, borderColor: activeTab.border },
       // The two blues of the tabs are too alike to tell which one is chosen.
       activeTabTextStyle: { textDecorationLine: "underline" },
-      tabsContainerStyle: progressGraphStyles.selector.tabsContainerStyle,
+
       tabStyle: { backgroundColor: tab.background, borderColor: tab.border },
       tabTextStyle: { color: tabText },
     }),
+    selectorContainer: { marginHorizontal: 20 },
   };
 }
 

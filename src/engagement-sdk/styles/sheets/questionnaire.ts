@@ -1,27 +1,41 @@
 import { sheet } from "../../../components/theme/sheet";
+import { legible } from "../../../platform/colors/legible";
 import type { SdkColors } from "../defaultSdkColors";
 import { perPlatform } from "../device";
-import { coverParent, fonts, GUTTER, noFlex, readable, text } from "../mixins";
+import { asIs, coverParent, fonts, GUTTER, noFlex, pillButton, readable, text } from "../mixins";
 
 const mainContainer = { flexGrow: 1, padding: GUTTER };
 
 /** A link under a page's buttons. */
 const closingLink = { alignSelf: "center", marginTop: GUTTER } as const;
 
-export function welcomeViewStyles({ actionPlans, common }: SdkColors) {
+export function welcomeViewStyles({ actionPlans, common, questionnaire }: SdkColors) {
   const color = common.header.title;
   return sheet({
     bodyContainer: { padding: GUTTER },
     bodyLinkView: closingLink,
-    bulletStyles: { color },
+    bulletStyles: { color, fontSize: 6 },
+    button: asIs,
+    buttonNegative: pillButton("100%"),
+    buttonPositive: {
+      ...pillButton("100%"),
+      backgroundColor: legible(questionnaire.welcomeViewColors.linkText, color),
+      borderWidth: 0,
+      fontSize: 18,
+    },
+    buttonText: { paddingTop: perPlatform({ android: 0, ios: 3 }) },
     buttonsContainer: { marginTop: 8 },
-    contentContainer: { flexGrow: 0, marginBottom: 12 },
-    contentText: { color },
+    contentContainer: { flexDirection: "row", flexGrow: 0, marginBottom: 12, width: "92%" },
+    contentText: { color, fontSize: 16 },
+    eligibilityErrorBanner: { minHeight: 100 },
+    getQuestionsErrorBanner: { minHeight: 110 },
+    headerContainer: asIs,
     imageContainer: { ...coverParent, height: "100%", width: "100%" },
     linkContainer: { color, textDecorationLine: "underline" },
+    nurseText: { color, fontFamily: fonts.bold, fontSize: 16 },
     rootContainer: { backgroundColor: actionPlans.headerImage.background, flex: 1 },
     scrollViewContent: { padding: GUTTER, paddingTop: 32 },
-    subContentStyle: { color, marginBottom: 16 },
+    subContentStyle: { color, fontSize: 16, marginBottom: 16 },
     title: { ...text(fonts.light, 36, 42), color, letterSpacing: 0.07, marginBottom: GUTTER },
   });
 }
@@ -32,7 +46,13 @@ export function adaGinaStyles({ questionnaire: { adaGinaColors } }: SdkColors) {
     bulletText: { ...body, flexShrink: 1 },
     bulletViewStyle: { flexDirection: "row", marginBottom: 12 },
     bulletWeight: { ...body, flexShrink: 0, fontFamily: fonts.bold },
+    buttonSize: pillButton("85%"),
+    buttonView: asIs,
+    buttonsContainer: asIs,
+    contentContainer: { height: "auto", marginTop: perPlatform({ android: -5, ios: 0 }), width: "auto" },
     contentText: { ...body, marginBottom: 16 },
+    drawerButton: asIs,
+    drawerButtonStretchGuard: { ...noFlex, justifyContent: "flex-start", width: "90%" },
     mainContainer,
     title: { color: adaGinaColors.titleColor, marginBottom: 16 },
   });
@@ -46,6 +66,8 @@ export function digitalQuestionnaireStyles({ cpcc, questionnaire }: SdkColors) {
     alertMessage: alertText,
     bodyLinkContainer: { marginRight: 4 },
     bodyLinkText: { textDecorationLine: "underline" },
+    buttonSize: pillButton("85%"),
+    buttonView: asIs,
     buttonsContainer: { marginBottom: GUTTER },
     displayErrorLabel: {
       color: readable(input.errorLabelColor),
@@ -69,13 +91,22 @@ export function digitalQuestionnaireStyles({ cpcc, questionnaire }: SdkColors) {
       minHeight: 250,
       padding: 10,
       textAlignVertical: "top",
+      fontWeight: "400",
+      letterSpacing: -0.41,
     },
     linkContainer: { alignItems: "baseline", flexDirection: "row", flexWrap: "wrap" },
     mainContainer,
     placeholder: { color: readable(questionNavigationColors.textColorUnselected) },
     question: { marginBottom: 16 },
-    questionHeader: { color: question.questionTextColor, fontSize: 22, lineHeight: 30, marginBottom: 16 },
+    questionHeader: {
+      color: question.questionTextColor,
+      fontSize: 22,
+      lineHeight: 30,
+      marginBottom: 16,
+      fontWeight: "normal",
+    },
     questionTitle: { ...text(fonts.bold, 15, 20), color: question.textColor, marginBottom: 4 },
+    questionnaireLoadingErrorStateContainer: { minHeight: 110 },
   });
 }
 
@@ -87,20 +118,39 @@ export function questionDetailStyles({ questionnaire: { questionNavigationColors
     textAlign: "left",
   } as const;
   return sheet({
-    buttonContainer: { borderRadius: 25, width: "100%" },
-    buttonStretchGuard: { ...noFlex, marginTop: 12 },
-    drawerBodyText: { ...text(fonts.regular, 16, 20), color: navigation.drawerBodyColor },
-    drawerTitleText: { ...text(fonts.semibold, 20, 24), color: navigation.drawerTitleColor, letterSpacing: 0.07 },
+    buttonContainer: { width: "60%" },
+    buttonStretchGuard: asIs,
+    closeButton: { top: 18 },
+    discardContainer: asIs,
+    drawerBodyText: { ...text(fonts.regular, 16, 20), color: navigation.drawerBodyColor, textAlign: "center" },
+    drawerTitleText: {
+      ...text(fonts.semibold, 20, 24),
+      color: navigation.drawerTitleColor,
+      letterSpacing: 0.07,
+      textAlign: "center",
+    },
+    flatList: asIs,
+    optionSetContainer: asIs,
+    toggleContainer: asIs,
+    toggleRootContainer: asIs,
     toggleTextSelected: { ...toggleText, color: navigation.textColorSelected },
     toggleTextUnselected: { ...toggleText, color: readable(navigation.textColorUnselected) },
+    tooltipHeader: { color: navigation.drawerTitleColor, fontSize: 30, textAlign: "center" },
   });
 }
 
 export const talkToNurseViewStyles = ({ questionnaire: { nurseLineViewColors: nurseLine } }: SdkColors) =>
   sheet({
+    closeButton: { top: 20 },
     titleText: { color: nurseLine.textColor, fontFamily: fonts.semibold, fontSize: 20, letterSpacing: 0.07 },
-    tooltipBody: { color: nurseLine.bodyTextColor, fontFamily: fonts.semibold, fontSize: 16, lineHeight: 24 },
-    tooltipHeader: text(fonts.regular, 17, 25),
+    tooltipBody: {
+      color: nurseLine.bodyTextColor,
+      fontFamily: fonts.semibold,
+      fontSize: 16,
+      lineHeight: 24,
+      marginLeft: 50,
+    },
+    tooltipHeader: { ...text(fonts.regular, 17, 25), fontWeight: "normal", marginLeft: 50 },
   });
 
 export const nurseHelpLineLinkStyles = ({ common }: SdkColors) =>

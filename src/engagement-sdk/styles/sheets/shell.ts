@@ -1,13 +1,13 @@
 import { sheet } from "../../../components/theme/sheet";
 import type { SdkColors } from "../defaultSdkColors";
-import { centered, circle, coverParent, fonts, GUTTER, row, square, text } from "../mixins";
+import { centered, circle, coverParent, fonts, GUTTER, noFlex, pillButton, row, square, text } from "../mixins";
 
 /** Measures and title are those of the host's own headers. */
 export function headerStyles(colors: SdkColors) {
   const button = { ...centered, ...square(44) };
   return sheet({
-    buttonContainer: { minWidth: 44 },
-    contentContainer: { ...row, minHeight: 56, paddingHorizontal: 6, paddingVertical: 2 },
+    buttonContainer: { alignItems: "center", minWidth: 57 },
+    contentContainer: { ...row, minHeight: 56, paddingVertical: 2 },
     imageContainer: { ...coverParent, height: "100%", resizeMode: "cover", width: "100%" },
     leftButton: button,
     rightButton: button,
@@ -15,7 +15,7 @@ export function headerStyles(colors: SdkColors) {
       ...text(fonts.semibold, 18, 26),
       color: colors.common.header.title,
       flex: 1,
-      marginHorizontal: 6,
+
       textAlign: "center",
     },
     transparent: { backgroundColor: "transparent" },
@@ -26,7 +26,7 @@ export const scrollToTopStyles = (colors: SdkColors) =>
   sheet({
     icon: { color: "white" },
     innerContainer: { ...circle(40), backgroundColor: colors.dashboard.scrollToTopBackgroundColor },
-    outerContainer: { ...square(40), alignSelf: "flex-end", marginRight: GUTTER, marginVertical: GUTTER },
+    outerContainer: { ...square(40), alignSelf: "flex-end", marginRight: 30, marginVertical: GUTTER },
   });
 
 export function rootContainerStyles(colors: SdkColors) {
@@ -38,6 +38,12 @@ export function rootContainerStyles(colors: SdkColors) {
     scrollToTopOuterContainer: { ...square(40), alignSelf: "flex-end", marginRight: 30 },
   });
 }
+
+/** What a screen's own button styles are laid over. */
+export const wideButtonStyles = sheet({
+  buttonContainer: pillButton("100%"),
+  stretchGuard: { ...noFlex, justifyContent: "center", marginTop: 12 },
+});
 
 export const statusStyles = sheet({
   busy: { ...coverParent, ...centered, backgroundColor: "rgba(0, 0, 0, 0.4)" },

@@ -17,7 +17,7 @@ export function ActionPlanAddDeviceScreen() {
   const { bottomButtonText, description, image, subtitle, title } = data.addDeviceScreen;
   const linkText = viewModel.getString("linkDeviceBtnTxt");
   return (
-    <ScrollView contentContainerStyle={styles.scrollViewContent}>
+    <ScrollView contentContainerStyle={styles.scrollViewContent} style={styles.container}>
       <H1 maxFontSizeMultiplier={1.4} styleOverrides={{ h1: styles.h1 }}>
         {title}
       </H1>

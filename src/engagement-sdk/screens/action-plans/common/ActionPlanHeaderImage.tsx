@@ -20,9 +20,9 @@ export function ActionPlanHeaderImage({ children, headerText, image, style }: Pr
   const { header } = useContent().actionPlans.dashboard;
   const navigateBack = useNavigateBack();
   return (
-    <View style={[styles.rootContainer, style]}>
-      <FillImage source={image} />
-      <HeaderBar onPressBack={() => navigateBack()} title={headerText ?? header} />
+    <View style={[styles.rootContainer, styles.imageBackgroundStyle, style]}>
+      <FillImage source={image} style={styles.imageBackgroundImageStyle} />
+      <HeaderBar onPressBack={() => navigateBack()} styles={styles} title={headerText ?? header} />
       {children}
     </View>
   );

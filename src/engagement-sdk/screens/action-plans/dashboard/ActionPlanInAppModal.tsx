@@ -29,7 +29,14 @@ export function ActionPlanInAppModal() {
   const { content, msg } = extra;
   if (!isOpen || !isDue || !msg || !content?.showView) return null;
   return (
-    <BottomDrawer body={msg.desc} onClosePressed={() => viewModel.onClose()} showing showPelora title={msg.header}>
+    <BottomDrawer
+      body={msg.desc}
+      onClosePressed={() => viewModel.onClose()}
+      showing
+      showPelora
+      styleOverrides={{ tooltipBody: styles.description }}
+      title={msg.header}
+    >
       {msg.buttons
         .filter(({ title }) => title !== content.closeBtn)
         .map((answer) => (

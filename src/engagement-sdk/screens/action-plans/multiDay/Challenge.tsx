@@ -1,5 +1,5 @@
 import { BodyCopy } from "../../../../components";
-import { useContent } from "../../../core/hooks";
+import { useContent, useStyles } from "../../../core/hooks";
 import type { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useNavigationParams } from "../../../core/navigation/routeHooks";
 import { useViewModel } from "../../../core/useViewModel";
@@ -11,11 +11,12 @@ export function Challenge() {
   const [source] = useViewModel("actionPlanChallenge");
   const [activity] = useViewModel("actionPlanActivity");
   const { copyright } = useContent().actionPlans.challenge;
+  const { challenge, multiDay } = useStyles().actionPlans;
   return (
-    <MultiDayPage contentId={challengeId} copyright={copyright} source={source}>
+    <MultiDayPage contentId={challengeId} copyright={copyright} source={source} styles={{ ...multiDay, ...challenge }}>
       {({ days, subtitle }) => (
         <>
-          <BodyCopy>{subtitle}</BodyCopy>
+          <BodyCopy style={challenge.description}>{subtitle}</BodyCopy>
           {days.map((day) => (
             <ChallengeDay
               day={day}

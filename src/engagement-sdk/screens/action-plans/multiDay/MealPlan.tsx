@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { useContent } from "../../../core/hooks";
+import { useContent, useStyles } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useNavigationParams } from "../../../core/navigation/routeHooks";
 import { useViewModel } from "../../../core/useViewModel";
@@ -11,12 +11,13 @@ export function MealPlan() {
   const [source] = useViewModel("actionPlanMealPlan");
   const [activity] = useViewModel("actionPlanActivity");
   const { copyright } = useContent().actionPlans.mealPlan;
+  const styles = useStyles().actionPlans.mealPlan;
   useEffect(
     () => source.track(EngagementRoutes.ACTION_PLAN_MEALPLAN, "view", { id: mealPlanId }),
     [mealPlanId, source],
   );
   return (
-    <MultiDayPage contentId={mealPlanId} copyright={copyright} source={source}>
+    <MultiDayPage contentId={mealPlanId} copyright={copyright} source={source} styles={styles}>
       {({ levels: [level] }) =>
         level && (
           <MealPlanDays

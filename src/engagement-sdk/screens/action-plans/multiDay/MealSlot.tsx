@@ -1,5 +1,5 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: the parts of a meal have no ids, and never move.
-import { View } from "react-native";
+import { Text, View } from "react-native";
 import { BodyCopy, BodyLink, Caption, H3, IconNames } from "../../../../components";
 import { useContent, useStyles } from "../../../core/hooks";
 import type { MealPlanLevelDaySlot, MealPlanLevelDaySlotUIElement } from "../../../model/activityContent";
@@ -24,9 +24,9 @@ export function MealSlot({ onPressRecipe, slot: { calories, carbs, timeSlot, uiE
     switch (fieldName) {
       case "TextList":
         return textsOf(items).map((item, index) => (
-          <BodyCopy key={`${key} ${index}`} style={styles.ingredient}>
-            {item}
-          </BodyCopy>
+          <View key={`${key} ${index}`} style={styles.ingredientContainer}>
+            <BodyCopy>{item}</BodyCopy>
+          </View>
         ));
       case "TextBlock":
         return (
@@ -50,19 +50,22 @@ export function MealSlot({ onPressRecipe, slot: { calories, carbs, timeSlot, uiE
     }
   };
 
-  const amount = { caption: styles.calorieCarbTitle };
+  const renderAmount = (title: string, value: string) => (
+    <View style={styles.daySectionInformationValueContainer}>
+      <Caption maxFontSizeMultiplier={1.4} styleOverrides={{ caption: { flexShrink: 1, ...styles.calorieCarbTitle } }}>
+        {title}
+        <Text style={styles.calorieCarbValue}>{value}</Text>
+      </Caption>
+    </View>
+  );
   return (
     <View style={styles.slot}>
       <H3 maxFontSizeMultiplier={1.5} styleOverrides={{ h3: styles.daySectionHeader }}>
         {translateDaySlotTitle(timeSlot)}
       </H3>
       <View style={styles.daySectionInformationContainer}>
-        {calories ? (
-          <Caption maxFontSizeMultiplier={1.4} styleOverrides={amount}>{`${texts.calories}${calories}`}</Caption>
-        ) : null}
-        {carbs ? (
-          <Caption maxFontSizeMultiplier={1.4} styleOverrides={amount}>{`${texts.carbs}${carbs}G`}</Caption>
-        ) : null}
+        {calories ? renderAmount(texts.calories, `${calories}`) : null}
+        {carbs ? renderAmount(texts.carbs, `${carbs}G`) : null}
       </View>
       {uiElements.map(renderElement)}
     </View>

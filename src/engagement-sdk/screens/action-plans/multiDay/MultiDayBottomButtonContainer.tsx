@@ -20,7 +20,11 @@ export function MultiDayBottomButtonContainer({ image, onPressStartChallenge }: 
     <Button
       buttonText={text}
       onPress={onPress}
-      styleOverrides={{ buttonContainer: styles.bottomButton, stretchGuard: styles.bottomButtonStretchGuard }}
+      styleOverrides={{
+        buttonContainer: styles.bottomButton,
+        buttonText: styles.bottomButtonText,
+        stretchGuard: styles.bottomButtonStretchGuard,
+      }}
       type={type}
     />
   );

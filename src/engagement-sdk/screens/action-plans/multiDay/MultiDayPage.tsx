@@ -1,8 +1,9 @@
 import { type ReactNode, useCallback, useEffect } from "react";
 import { View } from "react-native";
 import { BannerAlert, Button, ButtonType, Caption, PageAlert } from "../../../../components";
+import type { Style } from "../../../../components/theme/sheet";
 import { useBehaviorSubject } from "../../../../platform/streams/useBehaviorSubject";
-import { useContent, useNavFocusEffect, useStyles } from "../../../core/hooks";
+import { useContent, useNavFocusEffect } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useNavigationParams } from "../../../core/navigation/routeHooks";
 import { useViewModel } from "../../../core/useViewModel";
@@ -26,6 +27,8 @@ interface Props<Content extends MultiDayContent> {
   contentId: string | undefined;
   copyright: string;
   source: MultiDayContentViewModel<Content>;
+  styles: Record<"rootContainer" | "tryThisButtonContainer" | "tryThisButtonText", Style> &
+    Partial<Record<"copyrightContainer" | "copyrightText" | "imageHeaderContentContainer", Style>>;
 }
 
 type Route = EngagementRoutes.ACTION_PLAN_CHALLENGE | EngagementRoutes.ACTION_PLAN_MEALPLAN;
@@ -36,12 +39,12 @@ export function MultiDayPage<Content extends MultiDayContent>({
   contentId,
   copyright,
   source,
+  styles,
 }: Props<Content>) {
   const { fromInAppModal, inProgress, taskId, title } = useNavigationParams<Route>();
   const [viewModel, { activeActionPlan, error: plansError, extra, loading }] = useViewModel("actionPlanActivity");
   const [{ content, error: contentError }] = useBehaviorSubject(source.uiState);
   const { multiDay: texts, setup } = useContent().actionPlans;
-  const styles = useStyles().actionPlans.multiDay;
 
   const load = useCallback(async () => {
     const loaded = await source.load(contentId);
@@ -80,7 +83,7 @@ export function MultiDayPage<Content extends MultiDayContent>({
     <Button
       buttonText={extra.inProgress ? texts.trySomethingElseButton : texts.tryThisButton}
       onPress={onPressTry}
-      styleOverrides={{ buttonContainer: styles.tryThisButtonContainer }}
+      styleOverrides={{ buttonContainer: styles.tryThisButtonContainer, buttonText: styles.tryThisButtonText }}
       type={ButtonType.LARGE_PRIMARY_ACTIVE}
     />
   );
@@ -96,11 +99,14 @@ export function MultiDayPage<Content extends MultiDayContent>({
             rightIconOverrides: <RibbonIcon onPress={() => viewModel.setChallengeRewardPopup(true)} />,
           }}
           image={image}
+          styles={{ contentContainer: styles.imageHeaderContentContainer ?? {} }}
           title={content.title}
         >
           {children(content)}
           <View style={styles.copyrightContainer}>
-            <Caption maxFontSizeMultiplier={1.4}>{copyright}</Caption>
+            <Caption maxFontSizeMultiplier={1.4} styleOverrides={{ caption: styles.copyrightText ?? {} }}>
+              {copyright}
+            </Caption>
           </View>
         </ImageIconHeader>
         {!isActivityComplete && <MultiDayBottomButtonContainer image={image} onPressStartChallenge={onPressTry} />}

@@ -105,7 +105,10 @@ test("a meal plan's days are put in order, and what is missing or unknown is lef
   answers[MEALS.mealPlanId] = { levels: [{ days: [{ idx: 2 }, { slots }, { idx: 1 }] }], title: "Meals" };
   show(<MealPlan />, MEALS);
   await press("Day 1");
-  const texts = screen.getAllByText(/^(Day|CA|unknown)/).map(({ props }) => props.children);
-  expect(texts).toEqual(["Day 1", "CARBS: 30G", "Day 2", "Day 3"]);
+  const texts = screen.getAllByText(/^(Day|CA|unknown)/);
+  expect(texts).toHaveLength(4);
+  for (const [index, text] of ["Day 1", "CARBS: 30G", "Day 2", "Day 3"].entries()) {
+    expect(texts[index]).toHaveTextContent(text);
+  }
   expect(console.info).toHaveBeenCalledWith("ERROR: unhandled day slot ui element type");
 });

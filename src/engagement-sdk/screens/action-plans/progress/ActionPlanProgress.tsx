@@ -59,9 +59,11 @@ export function ActionPlanProgress() {
       ))}
       {hasDevices && (
         <View style={styles.yourDevicesContainer}>
-          <H3 maxFontSizeMultiplier={1.5} styleOverrides={{ h3: styles.yourDevicesTitle }}>
-            {texts.devicesTitle}
-          </H3>
+          <View style={styles.yourDevicesTitleContainer}>
+            <H3 maxFontSizeMultiplier={1.5} styleOverrides={{ h3: { flexShrink: 1 } }}>
+              {texts.devicesTitle}
+            </H3>
+          </View>
           <DeviceSourceCard inActionPlan />
           <BodyLink
             onPress={() => viewModel.navigate(EngagementRoutes.MANAGE_DEVICE_ADD)}

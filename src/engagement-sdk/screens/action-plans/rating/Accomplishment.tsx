@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { H1, H3 } from "../../../../components";
-import { useStyles } from "../../../core/hooks";
+import type { SdkStyles } from "../../../styles";
 
 interface Props {
   /** The picture. */
@@ -9,15 +9,15 @@ interface Props {
   /** "You completed" */
   intro: string;
   name: string;
+  styles: SdkStyles["actionPlans"]["rate"] | SdkStyles["activity"]["rate"];
   title: string;
 }
 
 /** The praise at the top of a rating. */
-export function Accomplishment({ children, intro, name, title }: Props) {
-  const styles = useStyles().actionPlans.rate;
+export function Accomplishment({ children, intro, name, styles, title }: Props) {
   return (
     <View style={styles.accomplishmentContainer}>
-      {children}
+      <View style={styles.imageContainer}>{children}</View>
       <H1 maxFontSizeMultiplier={1.4} styleOverrides={{ h1: styles.accomplishmentHeader }}>
         {title}
       </H1>

@@ -51,6 +51,7 @@ export function ActionPlanRateScreen() {
       <Accomplishment
         intro={viewModel.getString("rateYouMadeIt")}
         name={viewModel.actionPlanName}
+        styles={styles}
         title={viewModel.getString("youGreatAtThisTxt")}
       >
         {picture && <Image resizeMode="contain" source={png[picture]} style={styles.image} />}

@@ -21,7 +21,7 @@ export function ActionPlanRewardDrawer({
   const styles = {
     description: rate.rewardDrawerBadgeDescription,
     icon: rate.rewardDrawerBadgeIcon,
-    rootContainer: rate.rewardDrawerBadgeContainer,
+    rootContainer: { ...rate.rootContainer, ...rate.rewardDrawerBadgeContainer },
     title: rate.rewardDrawerBadgeTitle,
   };
   const renderPrize = (icon: ImageSourcePropType | undefined, title: string, description: string) => (

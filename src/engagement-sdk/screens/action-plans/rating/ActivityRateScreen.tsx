@@ -41,9 +41,17 @@ export function ActivityRateScreen() {
       <Accomplishment
         intro={viewModel.getString(keys.rateActivityComplete)}
         name={viewModel.activityDescription}
+        styles={styles}
         title={title}
       >
-        {picture ? <Image accessibilityLabel={title} resizeMode="cover" source={picture} style={styles.image} /> : null}
+        {picture ? (
+          <Image
+            accessibilityLabel={title}
+            resizeMode="cover"
+            source={picture}
+            style={[styles.image, styles.roundedImage]}
+          />
+        ) : null}
       </Accomplishment>
       {question ? (
         <H4 maxFontSizeMultiplier={1.5} style={styles.question}>

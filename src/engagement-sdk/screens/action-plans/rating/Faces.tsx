@@ -3,7 +3,7 @@ import { BodyCopy } from "../../../../components";
 import { useColorScheme } from "../../../../components/theme/hooks";
 import { Touchable } from "../../../../platform/interaction/Touchable";
 import { useContent, useStyles, useSvgs } from "../../../core/hooks";
-import { readable, square } from "../../../styles/mixins";
+import { readable } from "../../../styles/mixins";
 import { ActivityRating } from "../../../view-models/action-plans/ActivityRateViewModel";
 
 interface Props {
@@ -12,14 +12,13 @@ interface Props {
   rating?: ActivityRating;
 }
 
-const size = square(44);
-
 /** Yes and No, as a smiling and a sad face. */
 export function Faces({ onChoose, question, rating }: Props) {
   const { no, yes } = useContent().dashboard.activity.content.rate;
   const styles = useStyles().activity.rate;
   const { FaceFrown, FaceFrownSelected, FaceSmile, FaceSmileSelected } = useSvgs();
   const { primary } = useColorScheme();
+  const [height, width] = [Number(styles.face.height), Number(styles.face.width)];
   const choices = [
     { Chosen: FaceSmileSelected, label: yes, Plain: FaceSmile, value: ActivityRating.Good },
     { Chosen: FaceFrownSelected, label: no, Plain: FaceFrown, value: ActivityRating.Bad },
@@ -35,7 +34,11 @@ export function Faces({ onChoose, question, rating }: Props) {
           onPress={() => onChoose(value)}
           style={styles.faceWrapper}
         >
-          {value === rating ? <Chosen {...size} color={primary} /> : <Plain {...size} />}
+          {value === rating ? (
+            <Chosen height={height} width={width} color={primary} />
+          ) : (
+            <Plain height={height} width={width} />
+          )}
           <BodyCopy style={[styles.faceLabel, value === rating && { color: readable(primary) }]}>{label}</BodyCopy>
         </Touchable>
       ))}

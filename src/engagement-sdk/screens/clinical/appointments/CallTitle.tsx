@@ -1,11 +1,17 @@
 import { View } from "react-native";
 import { H1 } from "../../../../components";
-import { useContent, useStyles } from "../../../core/hooks";
+import type { Style } from "../../../../components/theme/sheet";
+import { useContent } from "../../../core/hooks";
 import { AppointmentType } from "../../../model/clinical/appointments";
 
-export function CallTitle({ type }: { type?: AppointmentType }) {
+interface Props {
+  styles: Record<"titleContainer" | "titleText", Style>;
+  type?: AppointmentType;
+}
+
+export function CallTitle({ styles: { titleContainer, titleText }, type }: Props) {
   const { medicationReviewTitle, requestCallbackTitle } = useContent().cpccContent.cpccAppointmentContent.messages;
-  const { titleContainer, titleText } = useStyles().cpccScheduleAppointmentStyles;
+
   return (
     <View style={titleContainer}>
       <H1 maxFontSizeMultiplier={1.2} styleOverrides={{ h1: titleText }}>

@@ -31,12 +31,14 @@ export function CpccAppointmentCalendar({ date, onDateSelected }: Props) {
   };
   const picker = { ...getBookableDays(), onSelectDate: onDateSelected, selectedDate: { [date]: {} }, theme };
   return (
-    <View style={styles.calenderContainer}>
+    <View style={[styles.contentContainer, styles.calenderContainer]}>
       {isExpanded ? (
         <DatePicker {...picker} />
       ) : (
         <>
-          <BodyCopy style={styles.monthText}>{month.replace(/^./, (letter) => letter.toUpperCase())}</BodyCopy>
+          <View style={styles.dateTextContainer}>
+            <BodyCopy style={styles.monthText}>{month.replace(/^./, (letter) => letter.toUpperCase())}</BodyCopy>
+          </View>
           <ExpandableDatePicker
             {...picker}
             abbreviatedDayNames

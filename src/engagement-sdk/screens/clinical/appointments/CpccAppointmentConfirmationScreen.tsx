@@ -33,7 +33,7 @@ export function CpccAppointmentConfirmationScreen() {
   return (
     <HostColors>
       <BusyPage isBusy={loading} style={styles.contentContainer}>
-        <CallTitle type={appointmentType} />
+        <CallTitle styles={styles} type={appointmentType} />
         {showEmailLink && <CpccEmailBanner />}
         {appointment && appointmentType ? (
           <>
@@ -48,10 +48,11 @@ export function CpccAppointmentConfirmationScreen() {
         ) : (
           <LoadError error={error} onReload={load} text={error ? undefined : errors.notFound} />
         )}
-        <View style={styles.buttonContainer}>
+        <View style={styles.footerContainer}>
           <WideButton
             buttonText={buttons.doneButton}
             onPress={() => viewModel.onDone()}
+            styleOverrides={{ buttonContainer: styles.buttonContainer }}
             type={ButtonType.LARGE_PRIMARY_ACTIVE}
           />
         </View>

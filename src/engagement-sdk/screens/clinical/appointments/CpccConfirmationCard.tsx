@@ -31,36 +31,42 @@ export function CpccConfirmationCard({ appointment: { date, day, slot }, isCance
         <Image source={fixedImages.appointmentMask} style={styles.maskImage} />
         <Image source={fixedImages.appointmentForeground} style={styles.forgroundImage} />
       </View>
-      <BodyCopy {...announced} style={styles.greyText}>
-        {isCancelled ? messages.pharmacyCancelResponse : messages.pharmacyMessage}
-      </BodyCopy>
-      <H2
-        maxFontSizeMultiplier={1.3}
-        styleOverrides={{ h2: isCancelled ? styles.cancelDateText : styles.appointmentDateText }}
-      >
-        {`${weekday} ${getFormattedDate(date, isCancelled ? "MMM DD, YYYY" : undefined, language)}`}
-      </H2>
-      <H2
-        maxFontSizeMultiplier={1.3}
-        styleOverrides={{ h2: isCancelled ? styles.cancelTimeText : styles.appointmentTimeText }}
-      >
-        {fillTemplate(messages.between, timesOf(slot))}
-      </H2>
+      <View style={styles.cardContentWrapper}>
+        <BodyCopy {...announced} style={styles.greyText}>
+          {isCancelled ? messages.pharmacyCancelResponse : messages.pharmacyMessage}
+        </BodyCopy>
+        <H2
+          maxFontSizeMultiplier={1.3}
+          styleOverrides={{ h2: isCancelled ? styles.cancelDateText : styles.appointmentDateText }}
+        >
+          {`${weekday} ${getFormattedDate(date, isCancelled ? "MMM DD, YYYY" : undefined, language)}`}
+        </H2>
+        <H2
+          maxFontSizeMultiplier={1.3}
+          styleOverrides={{ h2: isCancelled ? styles.cancelTimeText : styles.appointmentTimeText }}
+        >
+          {fillTemplate(messages.between, timesOf(slot))}
+        </H2>
+      </View>
       {isCancelled ? (
         <View style={styles.rescheduleContainer}>
           <BodyCopy style={styles.rescheduleText}>{messages.rescheduleMessage}</BodyCopy>
-          <BodyLink onPress={onReschedule}>{buttons.rescheduleLink}</BodyLink>
+          <BodyLink onPress={onReschedule} styleOverrides={{ bodyLink: styles.rescheduleLink }}>
+            {buttons.rescheduleLink}
+          </BodyLink>
         </View>
       ) : (
-        <View style={styles.buttonContainer}>
+        <View style={styles.buttonsContainer}>
           <WideButton
             buttonText={buttons.rescheduleButton}
             onPress={onReschedule}
+            styleOverrides={{ buttonContainer: styles.buttonContainer }}
             type={ButtonType.LARGE_SECONDARY_ACTIVE}
           />
           <WideButton
             buttonText={buttons.cancelAppointment}
             onPress={onCancel}
+            styleOverrides={{ buttonContainer: styles.buttonContainer }}
             type={ButtonType.LARGE_SECONDARY_ACTIVE}
           />
         </View>

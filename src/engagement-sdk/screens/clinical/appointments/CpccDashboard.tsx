@@ -13,7 +13,7 @@ export function CpccDashboard() {
   const [viewModel, { entries, error, loading }] = useViewModel("cpccDashboard");
   const [header] = useViewModel("manageMyHealthHeader");
   const texts = useContent().questionnaire.dashboardContent.Questionnaire_22;
-  const { cpccCardContainer } = useStyles().cpccCardStyles;
+  const { cpccCardContainer, cpccCarePlanCardContainer } = useStyles().cpccCardStyles;
   const { reload } = useWords();
   const isShown = Boolean(loading || error || entries.length);
 
@@ -22,7 +22,7 @@ export function CpccDashboard() {
 
   if (!isShown) return null;
   return (
-    <View style={cpccCardContainer}>
+    <View style={entries.length ? cpccCardContainer : cpccCarePlanCardContainer}>
       <ComponentLoadingIndicator isVisible={loading} loadingText={texts.loading} />
       {error ? (
         <ApiErrorInlineAlert

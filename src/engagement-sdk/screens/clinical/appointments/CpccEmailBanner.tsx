@@ -10,17 +10,22 @@ import { ClinicalAnalytics } from "../../../view-models/clinical/questionnaires/
 export function CpccEmailBanner() {
   const { clickButton, message, payload, text } = useContent().questionnaire.digitalQuestionnaireContent.alert;
   const { ssoNavigate, track } = useEngagementSdk();
+  const styles = useStyles().digitalQuestionnaire;
   const open = () => {
     track(EngagementRoutes.CPCC_APPOINTMENT_CONFIRMATION, ClinicalAnalytics.EMAIL_UPDATE);
     ssoNavigate({ additionalParams: {}, ssoSubType: "web", ssoType: SsoType.AppLink, url: payload });
   };
   return (
     <InlineAlert accessibleChildren styles={{ container: useStyles().cpccConfirmationStyles.emailBanner }}>
-      <BodyCopy>{text}</BodyCopy>
-      <BodyLink accessibilityLabel={spokenName(clickButton, message)} onPress={open}>
+      <BodyCopy style={styles.alertContent}>{text}</BodyCopy>
+      <BodyLink
+        accessibilityLabel={spokenName(clickButton, message)}
+        onPress={open}
+        styleOverrides={{ bodyLink: styles.bodyLinkText, rootContainer: styles.bodyLinkContainer }}
+      >
         {clickButton}
       </BodyLink>
-      <BodyCopy>{message}</BodyCopy>
+      <BodyCopy style={styles.alertMessage}>{message}</BodyCopy>
     </InlineAlert>
   );
 }

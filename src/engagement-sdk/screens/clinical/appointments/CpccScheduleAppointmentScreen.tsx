@@ -40,7 +40,7 @@ export function CpccScheduleAppointmentScreen() {
   return (
     <HostColors>
       <BusyPage isBusy={loading} style={styles.contentContainer}>
-        <CallTitle type={cpccData.appointmentType} />
+        <CallTitle styles={styles} type={cpccData.appointmentType} />
         {booked && (
           <View style={styles.appointmentInfoContainer}>
             <H3 maxFontSizeMultiplier={1.5}>{messages.appointmentInfoTitle}</H3>

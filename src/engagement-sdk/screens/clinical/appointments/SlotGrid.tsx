@@ -25,7 +25,7 @@ export function SlotGrid({ chosenId, onSlotSelected, slots }: Props) {
   const styles = useStyles().cpccAppointmentCalendarStyles;
   if (!slots.length) return <BodyCopy style={styles.noSlotAvailableText}>{noSlots}</BodyCopy>;
   return (
-    <View style={styles.slotsContainer}>
+    <View style={[styles.slotsWrapper, styles.slotsContainer]}>
       {slots.map((slot, index) => (
         <Touchable
           {...chosen(slot.id === chosenId)}

@@ -11,6 +11,7 @@ const classStyle = { hideVideos: hidden, HwContentHeader: hidden };
 /** A care-plan article. A link to another one opens over it, and a web page in the app's browser. */
 export function Article({ html }: { html?: string }) {
   const [viewModel] = useViewModel("carePlanDetailsViewModel");
+  const styles = useStyles().carePlan;
   const openLink = ({ attributes, href = "" }: HtmlLink) => {
     if (attributes[ARTICLE_ID]) return void viewModel.getLinkContent(attributes[ARTICLE_ID]);
     const isWebPage = /^http/i.test(href);
@@ -20,11 +21,12 @@ export function Article({ html }: { html?: string }) {
   };
   return (
     <Html
+      bulletStyle={styles.carePlanGoalDetails.bulletViewStyle}
       classStyles={classStyle}
       html={html}
       linkAttribute={ARTICLE_ID}
       onPressLink={openLink}
-      tagStyles={useStyles().carePlan.customHTMLTagStyles}
+      tagStyles={styles.customHTMLTagStyles}
     />
   );
 }

@@ -25,13 +25,24 @@ export function CarePlanGoalCompleted() {
     <ScrollView style={styles.rootContainer}>
       <CustomImageBackground image={carePlanSuccess}>
         <View style={styles.goalContainer}>
-          <Image aria-hidden resizeMode="contain" source={carePlanFlag} style={styles.image} />
-          <H1 maxFontSizeMultiplier={1.5} styleOverrides={{ h1: styles.title }}>
-            {success}
-          </H1>
-          <BodyCopy style={styles.subTitle}>{completed}</BodyCopy>
-          <BodyCopy style={styles.goalDescription}>{carePlanName}</BodyCopy>
-          <WideButton buttonText={buttonText} onPress={returnToDashboard} type={ButtonType.LARGE_PRIMARY_ACTIVE} />
+          <View style={styles.headerContentWrapper}>
+            <View style={styles.imageContainer}>
+              <Image aria-hidden resizeMode="contain" source={carePlanFlag} style={styles.image} />
+            </View>
+            <H1 maxFontSizeMultiplier={1.5} styleOverrides={{ h1: styles.title }}>
+              {success}
+            </H1>
+            <BodyCopy style={styles.subTitle}>{completed}</BodyCopy>
+            <BodyCopy style={styles.goalDescription}>{carePlanName}</BodyCopy>
+          </View>
+          <View style={styles.buttonsContainer}>
+            <WideButton
+              buttonText={buttonText}
+              onPress={returnToDashboard}
+              styleOverrides={{ buttonContainer: styles.buttonSize, stretchGuard: styles.buttonView }}
+              type={ButtonType.LARGE_PRIMARY_ACTIVE}
+            />
+          </View>
         </View>
       </CustomImageBackground>
     </ScrollView>

@@ -53,6 +53,11 @@ export function CarePlanGoalDetails() {
           accessibilityLabel={isClosed ? `${texts.completedButtonText}. ${texts.buttonAccLabel}` : undefined}
           buttonText={isClosed ? texts.completedButtonText : texts.doneButtonText}
           onPress={complete}
+          styleOverrides={{
+            buttonContainer: isClosed ? styles.disbledButton : styles.enabledButton,
+            buttonText: isClosed ? styles.disbledButtonText : {},
+            stretchGuard: styles.buttonView,
+          }}
           type={isClosed ? ButtonType.LARGE_PRIMARY_INACTIVE : ButtonType.LARGE_PRIMARY_ACTIVE}
         />
         <NurseLine

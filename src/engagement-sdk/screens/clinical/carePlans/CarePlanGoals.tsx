@@ -33,7 +33,7 @@ export function CarePlanGoals() {
       {/* Outside the list, which may be scrolled anywhere when the member is brought back. */}
       {articleError ? <LoadError error={articleError} text={texts.articleError} /> : null}
       <TextScrollView>
-        <CustomImageBackground image={useImages().png.carePlanGoal} />
+        <CustomImageBackground image={useImages().png.carePlanGoal} style={styles.imageStyles} />
         <View style={styles.descriptionContainer}>
           <H3>{carePlanName?.replace(carePlanDashboardContent.planText, "") || texts.title}</H3>
           <BodyCopy style={styles.description}>
@@ -41,9 +41,11 @@ export function CarePlanGoals() {
           </BodyCopy>
           {!interventions.length && <BodyCopy style={styles.description}>{texts.noGoals}</BodyCopy>}
         </View>
-        {interventions.map((each) => (
-          <Step intervention={each} isClosed={plans.isClosed(each)} key={each.interventionId} />
-        ))}
+        <View style={styles.goalsContainer}>
+          {interventions.map((each) => (
+            <Step intervention={each} isClosed={plans.isClosed(each)} key={each.interventionId} />
+          ))}
+        </View>
       </TextScrollView>
     </View>
   );

@@ -38,17 +38,20 @@ export function CarePlanStart() {
   };
   return (
     <View style={styles.rootContainer}>
-      <FillImage source={welcomeView} />
+      <FillImage source={welcomeView} style={styles.imageContainer} />
       <ScrollView contentContainerStyle={styles.bodyContainer}>
         <View style={styles.headerContainer}>
           <H2 maxFontSizeMultiplier={1.2} styleOverrides={{ h2: styles.title }}>
             {planText + title}
           </H2>
-          <BodyCopy style={styles.contentText}>{texts?.description?.text}</BodyCopy>
+          <View style={styles.contentContainer}>
+            <BodyCopy style={styles.contentText}>{texts?.description?.text}</BodyCopy>
+          </View>
         </View>
         <WideButton
           buttonText={texts?.navigateBtnText || planStartButton}
           onPress={open}
+          styleOverrides={{ buttonContainer: styles.buttonNegative, stretchGuard: styles.button }}
           type={ButtonType.LARGE_SECONDARY_WHITE}
         />
       </ScrollView>

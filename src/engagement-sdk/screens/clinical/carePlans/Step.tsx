@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import { H5, Icon, IconNames } from "../../../../components";
 import { spoken } from "../../../../platform/accessibility/spoken";
 import { Touchable } from "../../../../platform/interaction/Touchable";
@@ -17,11 +18,19 @@ export function Step({ intervention, isClosed }: { intervention: CarePlanInterve
       onPress={() => navigate(EngagementRoutes.CAREPLAN_GOAL_DETAILS, { params: { data: intervention, topicId } })}
       style={styles.stepContainer}
     >
-      {isClosed && <Icon name={IconNames.CIRCLE_CHECKED_INVERSE} style={styles.stepIconCompleted} />}
-      <H5 accessibilityRole="text" maxFontSizeMultiplier={1.5} style={styles.interventionTitle}>
-        {intervention.memberText}
-      </H5>
-      <Icon name={IconNames.ANGLE_RIGHT} style={styles.interventionArrow} />
+      <View style={styles.stepIconWrapper}>
+        {isClosed && (
+          <View style={styles.stepIconContainer}>
+            <Icon name={IconNames.CIRCLE_CHECKED_INVERSE} style={styles.stepIconCompleted} />
+          </View>
+        )}
+        <View style={styles.stepContentContainer}>
+          <H5 accessibilityRole="text" maxFontSizeMultiplier={1.5} style={styles.interventionTitle}>
+            {intervention.memberText}
+          </H5>
+        </View>
+        <Icon name={IconNames.ANGLE_RIGHT} style={styles.interventionArrow} />
+      </View>
     </Touchable>
   );
 }

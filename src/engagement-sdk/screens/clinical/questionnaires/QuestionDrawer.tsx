@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import { BottomDrawer, ButtonType } from "../../../../components";
 import { useStyles } from "../../../core/hooks";
 import { WideButton } from "../WideButton";
@@ -18,16 +19,33 @@ interface Props {
 
 /** A question to the member, with one or two buttons. */
 export function QuestionDrawer({ primary, secondary, ...props }: Props) {
-  const { drawerBodyText, drawerTitleText } = useStyles().questionDetail;
+  const styles = useStyles().questionDetail;
+  const buttonStyles = { buttonContainer: styles.buttonContainer, stretchGuard: styles.buttonStretchGuard };
   return (
     <BottomDrawer
       {...props}
       showPelora
-      styleOverrides={{ titleTextSmall: drawerTitleText, tooltipBody: drawerBodyText }}
+      styleOverrides={{
+        closeButton: styles.closeButton,
+        titleTextSmall: styles.drawerTitleText,
+        tooltipBody: styles.drawerBodyText,
+      }}
     >
-      <WideButton buttonText={primary.text} onPress={primary.onPress} type={ButtonType.LARGE_PRIMARY_ACTIVE} />
+      <WideButton
+        buttonText={primary.text}
+        onPress={primary.onPress}
+        styleOverrides={buttonStyles}
+        type={ButtonType.LARGE_PRIMARY_ACTIVE}
+      />
       {secondary && (
-        <WideButton buttonText={secondary.text} onPress={secondary.onPress} type={ButtonType.LARGE_SECONDARY_ACTIVE} />
+        <View style={styles.discardContainer}>
+          <WideButton
+            buttonText={secondary.text}
+            onPress={secondary.onPress}
+            styleOverrides={buttonStyles}
+            type={ButtonType.LARGE_SECONDARY_ACTIVE}
+          />
+        </View>
       )}
     </BottomDrawer>
   );

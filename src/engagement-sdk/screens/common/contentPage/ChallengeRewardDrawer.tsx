@@ -28,7 +28,7 @@ export function ChallengeRewardDrawer({ onClose, showing }: Props) {
       <H3 maxFontSizeMultiplier={1.5} styleOverrides={{ h3: styles.title }}>
         {title}
       </H3>
-      <BodyCopy>{body}</BodyCopy>
+      <BodyCopy style={styles.body}>{body}</BodyCopy>
       <View style={styles.badgeContainer}>
         {renderPrize(fixedImages.takeActionBasic, texts.basicBadge)}
         {hasRewards && renderPrize(fixedImages.group39, texts.rewardsBadge)}

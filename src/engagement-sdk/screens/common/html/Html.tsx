@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { Text, type TextStyle, View } from "react-native";
 import { BodyCopy } from "../../../../components";
+import type { Style } from "../../../../components/theme/sheet";
 import type { HtmlElement } from "../../../../platform/html";
 import { linkKeys } from "../../../../platform/interaction/linkKeys";
 import { useEngagementSdk, useStyles } from "../../../core/hooks";
@@ -16,6 +17,8 @@ export interface HtmlLink {
 }
 
 interface Props {
+  /** Of a list item with its bullet or number. */
+  bulletStyle?: Style;
   /** Text styles by class name. `display: "none"` drops an element with all that is in it. */
   classStyles?: StylesByName;
   html?: string;
@@ -39,6 +42,7 @@ const stylesOfClasses = ({ attributes }: HtmlElement, classStyles?: StylesByName
 
 /** A server's HTML as native text. No markup reaches a browser, and the document's own styles are ignored. */
 export function Html({
+  bulletStyle,
   classStyles,
   html = "",
   linkAttribute,
@@ -82,7 +86,7 @@ export function Html({
     const heading = level ? ({ accessibilityRole: "header", "aria-level": level } as const) : undefined;
     const depth = Math.max(indent - (marker ? 1 : 0), 0);
     return (
-      <View key={index} style={[styles.layout.row, { marginLeft: depth * INDENT }]}>
+      <View key={index} style={[styles.layout.row, { marginLeft: depth * INDENT }, marker ? bulletStyle : null]}>
         {marker ? (
           <BodyCopy maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styleOf(element), styles.layout.marker]}>
             {marker}

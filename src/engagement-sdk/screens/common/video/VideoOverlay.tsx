@@ -2,6 +2,7 @@ import { useContext } from "react";
 import { View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Icon, IconNames } from "../../../../components";
+import type { Style } from "../../../../components/theme/sheet";
 import { Touchable } from "../../../../platform/interaction/Touchable";
 import { Overlay } from "../../../../platform/overlay/Overlay";
 import { useConfig, useContent, useStyles } from "../../../core/hooks";
@@ -13,6 +14,8 @@ interface Props {
   isVisible: boolean;
   onClose: () => void;
   /** For screen readers. */
+  /** In place of the slice `healthNews.video`. */
+  styles?: Record<"closeButton" | "closeContainer" | "container" | "player", Style>;
   title?: string;
   /** The address of a video file. */
   uri?: string;
@@ -21,10 +24,11 @@ interface Props {
 }
 
 /** Plays a video over the whole window. Shows nothing without a video, or for a host without a video account. */
-export function VideoOverlay({ isVisible, onClose, title, uri, videoId }: Props) {
+export function VideoOverlay({ isVisible, onClose, styles: given, title, uri, videoId }: Props) {
   const { brightcove } = useConfig();
   const { healthNews, screenTitles } = useContent();
-  const styles = useStyles().healthNews.video;
+  const { video } = useStyles().healthNews;
+  const styles = given ?? video;
   const insets = useContext(SafeAreaInsetsContext);
   if (!brightcove || !(uri || videoId)) return null;
   const label = title || screenTitles[EngagementRoutes.HEALTH_NEWS_DETAIL_VIDEO];

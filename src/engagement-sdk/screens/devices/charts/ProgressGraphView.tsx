@@ -58,15 +58,17 @@ export function ProgressGraphView({ darkMode = false, metricType, showHeader = f
           value={viewModel.snapshotValue}
         />
       )}
-      <Selector
-        onTabPress={(index) => {
-          setTabPressed(true);
-          void viewModel.fetchIfNeeded(chartDurations[index]);
-        }}
-        selectedIndex={chartDurations.indexOf(selectedDuration)}
-        styleOverrides={styles.selector}
-        values={chartDurations.map(({ duration }) => labels[duration])}
-      />
+      <View style={styles.selectorContainer}>
+        <Selector
+          onTabPress={(index) => {
+            setTabPressed(true);
+            void viewModel.fetchIfNeeded(chartDurations[index]);
+          }}
+          selectedIndex={chartDurations.indexOf(selectedDuration)}
+          styleOverrides={styles.selector}
+          values={chartDurations.map(({ duration }) => labels[duration])}
+        />
+      </View>
       <MetricChartView darkMode={darkMode} metric={metricType} />
     </View>
   );

@@ -44,11 +44,19 @@ export function AddSpecialDeviceScreen() {
       <BodyCopy style={styles.description}>{isAwaiting ? state.descriptionText : state.description}</BodyCopy>
       <View style={styles.buttonContainer}>
         {isAwaiting ? (
-          <CenteredButton onPress={() => viewModel.onTapContinueButton()} text={state.connectButtonText} />
+          <CenteredButton
+            onPress={() => viewModel.onTapContinueButton()}
+            style={styles.buttonStretchGuard}
+            text={state.connectButtonText}
+          />
         ) : state.declinedPermissions.length > 0 ? (
-          <CenteredButton onPress={() => viewModel.requestAppAccess()} text={labels.updatePermissions} />
+          <CenteredButton
+            onPress={() => viewModel.requestAppAccess()}
+            style={styles.buttonStretchGuard}
+            text={labels.updatePermissions}
+          />
         ) : (
-          <CenteredButton onPress={() => viewModel.finish()} text={labels.continue} />
+          <CenteredButton onPress={() => viewModel.finish()} style={styles.buttonStretchGuard} text={labels.continue} />
         )}
       </View>
     </ScrollView>

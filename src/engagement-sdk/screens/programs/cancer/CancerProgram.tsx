@@ -1,5 +1,7 @@
 import { useEffect } from "react";
+import { View } from "react-native";
 import { BodyCopyWithLinks, SelectList } from "../../../../components";
+import { useStyles } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useViewModel } from "../../../core/useViewModel";
 import type { CancerTipDetail } from "../../../model/programs/CancerContent";
@@ -17,6 +19,7 @@ import { Section } from "../common/Section";
 export function CancerProgram({ programId }: { programId?: string }) {
   const [viewModel, state] = useViewModel("cancerProgram");
   const { cancerOptions, cmsContent, error, loading, program, selectedCancerOption } = state;
+  const styles = useStyles().programs.cancerProgram;
   useEffect(() => {
     viewModel.track(EngagementRoutes.CANCER_PROGRAM, "view");
     void viewModel.load(programId);
@@ -37,41 +40,57 @@ export function CancerProgram({ programId }: { programId?: string }) {
   );
 
   return (
-    <ProgramPage image={program?.content?.largeImage} title={title}>
+    <ProgramPage image={program?.content?.largeImage} styles={styles} title={title}>
       <Each of={details}>
         {(section) => (
-          <Section size="small" title={section.title}>
+          <Section size="small" styles={{ container: styles.subSectionsContainer }} title={section.title}>
             <Paragraphs texts={section.description} />
           </Section>
         )}
       </Each>
       {comprehensionDetails && (
         <Section description={comprehensionDetails.description} title={comprehensionDetails.title}>
-          <Each of={comprehensionDetails.links}>
-            {(link) => <ProgramButton isSecondary lnkText={link.title} onPress={() => open(link)} />}
-          </Each>
+          <View style={styles.comprehensionDetailLinksContainer}>
+            <Each of={comprehensionDetails.links}>
+              {(link) => (
+                <ProgramButton
+                  isSecondary
+                  lnkText={link.title}
+                  onPress={() => open(link)}
+                  styles={{ button: styles.comprehensionDetailLink }}
+                />
+              )}
+            </Each>
+          </View>
         </Section>
       )}
       {cancerMenu && (
-        <Section title={cancerMenu.headerTitle}>
+        <Section styles={{ container: styles.cancerOptionContainer }} title={cancerMenu.headerTitle}>
           <SelectList
             items={cancerOptions}
             onSelectItem={(option) => viewModel.onPressCancerOption(option)}
             selectedItem={selectedCancerOption}
+            styleOverrides={{ rootContainer: styles.cancerOptionSelectList }}
           />
           <ProgramButton
             lnkText={cancerMenu.buttonText}
             onPress={() => viewModel.onPressViewCancerOption(selectedCancerOption, cancerMenu.filterList)}
+            styles={{ button: styles.cancerOptionButton }}
           />
         </Section>
       )}
       <Each of={infoList}>
         {(group) => (
-          <Section title={group.sectionTitle}>
+          <Section styles={{ title: styles.infoListTitle }} title={group.sectionTitle}>
             <Each of={group.details}>
               {(entry) => (
-                <Section description={entry.description} size="small" title={entry.title}>
-                  <LinkRows links={entry.links} onPress={open} />
+                <Section
+                  description={entry.description}
+                  size="small"
+                  styles={{ description: styles.infoListDescription, title: styles.infoListSubTitle }}
+                  title={entry.title}
+                >
+                  <LinkRows links={entry.links} onPress={open} styles={{ title: styles.infoListLink }} />
                 </Section>
               )}
             </Each>
@@ -80,7 +99,7 @@ export function CancerProgram({ programId }: { programId?: string }) {
       </Each>
       <Each of={moreTips}>
         {(group) => (
-          <Section title={group.header}>
+          <Section styles={{ title: styles.moreTipTitle }} title={group.header}>
             <Each of={group.details}>{renderTip}</Each>
           </Section>
         )}

@@ -14,26 +14,31 @@ interface Props {
 }
 
 export function DetailSections({ onPressLink, sections }: Props) {
-  const { infoContainer, rule } = useStyles().programs.programDetail;
+  const styles = useStyles().programs.programDetail;
   return (
     <Each of={sections}>
       {({ bulletList, description, infoList, note, postDescription, title }, index) => (
         <>
-          <Section description={description} size="small" title={title}>
+          <Section
+            description={description}
+            size="small"
+            styles={{ container: styles.detailContainer, description: styles.detailBody, title: styles.detailTitle }}
+            title={title}
+          >
             <Bullets texts={bulletList} />
             <Each of={infoList}>
               {({ header, infoItems }) => (
-                <View style={infoContainer}>
-                  <Section size="medium" title={header}>
-                    <LinkRows links={infoItems} onPress={onPressLink} />
+                <View style={styles.infoContainer}>
+                  <Section size="medium" styles={{ title: styles.infoHeader }} title={header}>
+                    <LinkRows links={infoItems} onPress={onPressLink} styles={{ row: styles.infoItemContainer }} />
                   </Section>
                 </View>
               )}
             </Each>
-            {postDescription ? <BodyCopy>{postDescription}</BodyCopy> : null}
-            {note ? <FootNote>{note}</FootNote> : null}
+            {postDescription ? <BodyCopy style={styles.detailBody}>{postDescription}</BodyCopy> : null}
+            {note ? <FootNote style={styles.footNote}>{note}</FootNote> : null}
           </Section>
-          {index === 0 && <HorizontalRule styleOverrides={{ horizontalRule: rule }} />}
+          {index === 0 && <HorizontalRule styleOverrides={{ horizontalRule: styles.rule }} />}
         </>
       )}
     </Each>

@@ -5,15 +5,18 @@ import type { HourLine } from "../../../model/programs/Program";
 import { Each } from "../common/Each";
 
 export function HourLines({ lines }: { lines: HourLine[] }) {
-  const { hourItemContainer } = useStyles().programs.programDetail;
+  const { days, hourContainer, hourItemContainer, hours } = useStyles().programs.programDetail;
+  if (!lines.length) return null;
   return (
-    <Each of={lines}>
-      {({ lblDays, lblHours }) => (
-        <View accessible style={hourItemContainer}>
-          <BodyCopy>{lblDays}</BodyCopy>
-          {lblHours ? <BodyCopy>{lblHours}</BodyCopy> : null}
-        </View>
-      )}
-    </Each>
+    <View style={hourContainer}>
+      <Each of={lines}>
+        {({ lblDays, lblHours }) => (
+          <View accessible style={hourItemContainer}>
+            <BodyCopy style={lblHours ? days : undefined}>{lblDays}</BodyCopy>
+            {lblHours ? <BodyCopy style={hours}>{lblHours}</BodyCopy> : null}
+          </View>
+        )}
+      </Each>
+    </View>
   );
 }

@@ -28,7 +28,7 @@ export function PhoneEntry({ number, onPress, prefix }: Props) {
   const [shown, note] = toShownParts(number);
   return (
     <View style={styles.phoneContainer}>
-      {prefix ? <H5>{prefix}</H5> : null}
+      {prefix ? <H5 style={styles.phoneText}>{prefix}</H5> : null}
       <Touchable
         accessibilityLabel={`${call} ${shown}${note}`}
         accessibilityRole="link"

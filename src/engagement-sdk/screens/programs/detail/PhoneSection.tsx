@@ -1,4 +1,4 @@
-import { useContent } from "../../../core/hooks";
+import { useContent, useStyles } from "../../../core/hooks";
 import type { SelectedProgram } from "../../../model/programs/Program";
 import { Each } from "../common/Each";
 import { Section } from "../common/Section";
@@ -14,13 +14,17 @@ interface Props {
 /** The program's own number and those of its sections, under its hours. Nothing without a number. */
 export function PhoneSection({ alwaysShowTitle, onCall, program: { content, phone, phoneHours } }: Props) {
   const { hoursOperationLabel } = useContent().programs.programDetail;
+  const { phoneTitle } = useStyles().programs.programDetail;
   const entries = [{ phoneNumber: phone, phoneText: "" }, ...(content?.details ?? [])].flatMap(
     ({ phoneNumber, phoneText }) => (phoneNumber ? [{ number: phoneNumber, prefix: phoneText }] : []),
   );
   if (!entries.length) return null;
   const hasTitle = alwaysShowTitle || phoneHours.length > 0;
   return (
-    <Section title={hasTitle ? content?.phoneContent?.title || hoursOperationLabel : undefined}>
+    <Section
+      styles={{ title: phoneTitle }}
+      title={hasTitle ? content?.phoneContent?.title || hoursOperationLabel : undefined}
+    >
       <HourLines lines={phoneHours} />
       <Each of={entries}>{(entry) => <PhoneEntry {...entry} onPress={() => onCall(entry.number)} />}</Each>
     </Section>

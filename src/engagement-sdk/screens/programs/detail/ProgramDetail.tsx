@@ -1,4 +1,4 @@
-import { useContent, useNavFocusEffect } from "../../../core/hooks";
+import { useContent, useNavFocusEffect, useStyles } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useViewModel } from "../../../core/useViewModel";
 import { type SsoPayload, SsoType } from "../../../model/SsoPayload";
@@ -32,6 +32,7 @@ interface Props {
 export function ProgramDetail({ alwaysShowPhoneTitle, programId }: Props) {
   const [viewModel, { error, loading, program, programId: loadedId, showVideo }] = useViewModel("programDetails");
   const texts = useContent().programs.programDetail;
+  const styles = useStyles().programs.programDetail;
   const load = () => void viewModel.load(programId);
 
   function trackCoach(event: CoachEvent) {
@@ -62,7 +63,7 @@ export function ProgramDetail({ alwaysShowPhoneTitle, programId }: Props) {
   }
 
   return (
-    <ProgramPage image={content.largeImage} title={content.title}>
+    <ProgramPage image={content.largeImage} styles={styles} title={content.title}>
       <DetailSections onPressLink={open} sections={content.details} />
       {content.videoContent && (
         <ProgramVideo
@@ -75,9 +76,16 @@ export function ProgramDetail({ alwaysShowPhoneTitle, programId }: Props) {
       )}
       <PhoneSection alwaysShowTitle={alwaysShowPhoneTitle} onCall={call} program={program} />
       {isChatAvailable && chatHours?.length ? (
-        <Section title={content.chatContent?.title || texts.chatHours}>
+        <Section
+          styles={{ container: styles.chatContainer, title: styles.subtitle }}
+          title={content.chatContent?.title || texts.chatHours}
+        >
           <HourLines lines={chatHours} />
-          <ProgramButton lnkText={content.chatContent?.lnkText || texts.chat} onPress={chat} />
+          <ProgramButton
+            lnkText={content.chatContent?.lnkText || texts.chat}
+            onPress={chat}
+            styles={{ button: styles.linkButton, row: styles.linkContainer }}
+          />
         </Section>
       ) : null}
       <ProgramLinks

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Platform } from "react-native";
 import { isTablet } from "../../../../platform/device/screen";
-import { useEngagementSdk, useFeatures } from "../../../core/hooks";
+import { useEngagementSdk, useFeatures, useStyles } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { EngagementFeatures } from "../../../model/EngagementFeatures";
 import type { ProgramContent } from "../../../model/programs/ProgramsContent";
@@ -27,6 +27,7 @@ interface Props {
 export function ProgramLinks({ content, onNoticeAnswered, onOpen, onPressButton, onPressPicture }: Props) {
   const { programId, ssoLinks, title } = content;
   const sdk = useEngagementSdk();
+  const styles = useStyles().programs.programDetail;
   const [linkBehindNotice, setLinkBehindNotice] = useState<SsoLink>();
   const hasNotice = useFeatures(EngagementFeatures.STUDENTMVK) && TELEHEALTH_PROGRAMS.includes(programId.toUpperCase());
   const otherRewardsRoute = useFeatures(EngagementFeatures.MYREWARDS)
@@ -62,14 +63,25 @@ export function ProgramLinks({ content, onNoticeAnswered, onOpen, onPressButton,
       );
     }
     if (isCoachOnIpad || url === otherRewardsRoute) return null;
-    return <ProgramButton accessibilityLabel={accessibilityLabel} lnkText={lnkText} onPress={() => press(link)} />;
+    return (
+      <ProgramButton
+        accessibilityLabel={accessibilityLabel}
+        lnkText={lnkText}
+        onPress={() => press(link)}
+        styles={{ button: styles.linkButton, row: styles.linkContainer }}
+      />
+    );
   }
 
   return (
     <>
       <Each of={ssoLinks}>
         {(link) => (
-          <Section description={link.description} title={link.title}>
+          <Section
+            description={link.description}
+            styles={{ container: styles.ssoLinkContainer, title: styles.subtitle }}
+            title={link.title}
+          >
             {renderControl(link)}
           </Section>
         )}

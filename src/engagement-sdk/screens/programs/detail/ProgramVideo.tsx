@@ -23,7 +23,13 @@ export function ProgramVideo({ isPlaying, onClose, onPlay, title, videoId }: Pro
           {title || screenTitles[EngagementRoutes.HEALTH_NEWS_DETAIL_VIDEO]}
         </H4>
       </Touchable>
-      <VideoOverlay isVisible={isPlaying} onClose={onClose} title={title} videoId={videoId} />
+      <VideoOverlay
+        isVisible={isPlaying}
+        onClose={onClose}
+        styles={{ ...styles, container: styles.videoPlayerContainer }}
+        title={title}
+        videoId={videoId}
+      />
     </>
   );
 }

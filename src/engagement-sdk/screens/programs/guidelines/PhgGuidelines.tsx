@@ -17,9 +17,13 @@ export function PhgGuidelines({ code, content }: { code?: string; content: PhgCo
   const guideline = recordsOf(content.guidelines).find((each) => each.code === code);
   const rule = <HorizontalRule styleOverrides={{ horizontalRule: styles.rule }} />;
   return (
-    <ProgramPage title={content.title}>
+    <ProgramPage styles={styles} title={content.title}>
       {guideline ? (
-        <BodyLink iconName={IconNames.CIRCLED_RIGHT} onPress={() => navigate(EngagementRoutes.PHG_PROGRAM)}>
+        <BodyLink
+          iconName={IconNames.CIRCLED_RIGHT}
+          onPress={() => navigate(EngagementRoutes.PHG_PROGRAM)}
+          styleOverrides={{ bodyLink: styles.summary, rootContainer: styles.guidelineLink }}
+        >
           {guideline.summary}
         </BodyLink>
       ) : (
@@ -29,11 +33,18 @@ export function PhgGuidelines({ code, content }: { code?: string; content: PhgCo
         {({ subSections, title }) => (
           <>
             {rule}
-            <Section title={title}>
+            <Section
+              styles={{ container: styles.guidelineSectionContainer, title: styles.guidelineTitleContainer }}
+              title={title}
+            >
               <Each of={subSections}>
                 {({ todo, when }) => (
                   <View style={styles.guidelineSubsectionContainer}>
-                    {when ? <H6 maxFontSizeMultiplier={1.5}>{when}</H6> : null}
+                    {when ? (
+                      <H6 maxFontSizeMultiplier={1.5} styleOverrides={{ h6: styles.guidelineLeftSubsection }}>
+                        {when}
+                      </H6>
+                    ) : null}
                     <View style={styles.guidelineRightSubsection}>
                       <Bullets texts={todo} />
                     </View>

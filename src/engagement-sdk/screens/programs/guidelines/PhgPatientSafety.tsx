@@ -10,12 +10,18 @@ type Props = Pick<PhgContent, "patientSafetyTips" | "patientSafetyTitle">;
 /** The list of safety tips. */
 export function PhgPatientSafety({ patientSafetyTips, patientSafetyTitle }: Props) {
   const navigate = useNavigate();
+  const styles = useStyles().programs.phgPatientSafetyStyles;
   return (
-    <View style={useStyles().programs.phgPatientSafetyStyles.rootContainer}>
-      {patientSafetyTitle ? <H1 maxFontSizeMultiplier={1.3}>{patientSafetyTitle}</H1> : null}
+    <View style={styles.rootContainer}>
+      {patientSafetyTitle ? (
+        <H1 maxFontSizeMultiplier={1.3} styleOverrides={{ h1: styles.title }}>
+          {patientSafetyTitle}
+        </H1>
+      ) : null}
       <LinkRows
         links={patientSafetyTips}
         onPress={({ code }) => navigate(EngagementRoutes.PHG_PATIENT_SAFETY, { params: { code } })}
+        styles={{ title: styles.navigationLinkTitle }}
       />
     </View>
   );

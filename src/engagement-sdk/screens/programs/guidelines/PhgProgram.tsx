@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { BodyLink, IconNames, RadioButton, SelectList } from "../../../../components";
+import { useStyles } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useViewModel } from "../../../core/useViewModel";
 import type { PhgContent } from "../../../model/programs/PhgContent";
@@ -12,6 +13,7 @@ import { PhgPatientSafety } from "./PhgPatientSafety";
 /** Where a member chooses whose guidelines to see. */
 export function PhgProgram({ content }: { content: PhgContent }) {
   const [viewModel, { ageRanges, resets, selectedAgeRange, selectedGender }] = useViewModel("phgProgram");
+  const styles = useStyles().programs.phgProgramStyles;
   const showGuidelines = (code: string) => viewModel.navigate(EngagementRoutes.PHG_GUIDELINES, { params: { code } });
 
   const renderGender = (gender: typeof selectedGender, label: string) => (
@@ -19,20 +21,24 @@ export function PhgProgram({ content }: { content: PhgContent }) {
   );
 
   return (
-    <ProgramPage title={content.title}>
-      <Section>
+    <ProgramPage styles={styles} title={content.title}>
+      <Section styles={{ container: styles.guidelineContainer }}>
         <Paragraphs texts={[content.description, content.pregnantDescription]} />
-        <BodyLink iconName={IconNames.CIRCLED_RIGHT} onPress={() => showGuidelines("Pregnant")}>
+        <BodyLink
+          iconName={IconNames.CIRCLED_RIGHT}
+          onPress={() => showGuidelines("Pregnant")}
+          styleOverrides={{ bodyLink: styles.pregnant, rootContainer: styles.guidelineLink }}
+        >
           {content.pregnant}
         </BodyLink>
       </Section>
-      <Section size="medium" title={content.genderTitle}>
+      <Section size="medium" styles={{ container: styles.genderContainer }} title={content.genderTitle}>
         <View accessibilityLabel={content.genderTitle} accessibilityRole="radiogroup">
           {renderGender("Female", content.female)}
           {renderGender("Male", content.male)}
         </View>
       </Section>
-      <Section size="medium" title={content.ageTitle}>
+      <Section size="medium" styles={{ container: styles.ageRangeContainer }} title={content.ageTitle}>
         <SelectList
           items={ageRanges}
           // The list takes its choice only when it mounts.
@@ -44,6 +50,7 @@ export function PhgProgram({ content }: { content: PhgContent }) {
       <ProgramButton
         lnkText={content.btnViewResults}
         onPress={() => showGuidelines(selectedGender + (selectedAgeRange?.value ?? ""))}
+        styles={{ row: styles.guidelineButtonContainer }}
       />
       <PhgPatientSafety patientSafetyTips={content.patientSafetyTips} patientSafetyTitle={content.patientSafetyTitle} />
     </ProgramPage>

@@ -18,7 +18,7 @@ function Card() {
   const { cmsContent, error, programs, vendorPrograms } = state;
   const texts = useContent().programs.featuredPrograms;
   const styles = useStyles().featuredPrograms;
-  const { tile } = useStyles().programs;
+
   useNavFocusEffect(() => viewModel.load());
 
   // The tiles stay while they load again, or the dashboard would jump at each return.
@@ -43,19 +43,21 @@ function Card() {
 
   return (
     <View style={styles.rootContainer}>
-      <View style={styles.head}>
-        <H3 maxFontSizeMultiplier={1.5}>{texts.title}</H3>
-        <BodyLink
-          accessibilityLabel={texts.viewAllAccessibilityLabel}
-          accessibilityRole="button"
-          iconName={IconNames.CIRCLED_RIGHT}
-          onPress={viewAll}
-          styleOverrides={{ bodyLink: styles.viewAllButton }}
-        >
-          {texts.viewAllButton}
-        </BodyLink>
+      <View style={styles.headContainer}>
+        <View style={styles.head}>
+          <H3 maxFontSizeMultiplier={1.5}>{texts.title}</H3>
+          <BodyLink
+            accessibilityLabel={texts.viewAllAccessibilityLabel}
+            accessibilityRole="button"
+            iconName={IconNames.CIRCLED_RIGHT}
+            onPress={viewAll}
+            styleOverrides={{ bodyLink: styles.viewAllButton }}
+          >
+            {texts.viewAllButton}
+          </BodyLink>
+        </View>
       </View>
-      <View style={tile.grid}>
+      <View style={styles.programContainer}>
         <Each of={programs}>
           {(program) => (
             <ProgramTile image={program.images.small} onPress={() => openProgram(program)} title={program.title} />

@@ -33,7 +33,7 @@ export function ProgramBottomDrawer({ closeBottomDrawer, program = {}, show }: P
       <View style={styles.rootContainer}>
         <Section description={texts?.description} title={texts?.subTitle} />
         {hourLines.length > 0 && (
-          <Section size="medium" title={texts?.operationHoursTitle}>
+          <Section size="medium" styles={{ container: styles.hoursContainer }} title={texts?.operationHoursTitle}>
             <Paragraphs texts={hourLines} />
           </Section>
         )}
@@ -47,10 +47,16 @@ export function ProgramBottomDrawer({ closeBottomDrawer, program = {}, show }: P
               isSecondary
               lnkText={texts?.email}
               onPress={andClose(() => viewModel.onPressEmail(program))}
+              styles={{ button: styles.calloutButtons }}
             />
           ) : null}
           {program.contact?.[0]?.phone_num ? (
-            <ProgramButton isSecondary lnkText={texts?.call} onPress={andClose(() => viewModel.onPressCall(program))} />
+            <ProgramButton
+              isSecondary
+              lnkText={texts?.call}
+              onPress={andClose(() => viewModel.onPressCall(program))}
+              styles={{ button: styles.calloutButtons }}
+            />
           ) : null}
         </View>
       </View>

@@ -22,7 +22,7 @@ export function ProgramsDashboard() {
   const [viewModel, state] = useViewModel("programsDashboard");
   const { cmsContent, error, loading, programs, vendorPrograms } = state;
   const texts = useContent().programs.programsDashboard;
-  const { programDashboard: styles, tile } = useStyles().programs;
+  const styles = useStyles().programs.programDashboard;
   useEffect(() => viewModel.load(), [viewModel]);
 
   if (error || loading) return <ProgramsStatus error={error} onReload={() => viewModel.load()} />;
@@ -50,20 +50,25 @@ export function ProgramsDashboard() {
       image={program.isFeatured ? program.images.large : program.images.small}
       isLarge={program.isFeatured}
       onPress={() => openProgram(program)}
+      style={program.isFeatured ? styles.primaryProgramContainer : styles.nonPrimaryProgramContainer}
       title={program.title}
     />
   );
 
   return (
-    <>
+    <View style={styles.rootContainer}>
       <View style={styles.topContainer}>
-        <H1 maxFontSizeMultiplier={1.3}>{featured.length > 1 ? texts.topContainerTitleV2 : texts.topContainerTitle}</H1>
+        <H1 maxFontSizeMultiplier={1.3} styleOverrides={{ h1: styles.topContainerTitle }}>
+          {featured.length > 1 ? texts.topContainerTitleV2 : texts.topContainerTitle}
+        </H1>
         <Each of={featured}>{renderProgram}</Each>
       </View>
       <View style={styles.bottomContainer}>
-        <H1 maxFontSizeMultiplier={1.3}>{texts.bottomContainerTitle}</H1>
+        <H1 maxFontSizeMultiplier={1.3} styleOverrides={{ h1: styles.bottomContainerTitle }}>
+          {texts.bottomContainerTitle}
+        </H1>
         {others.length + vendorPrograms.length === 0 && <BodyCopy>{texts.noPrograms}</BodyCopy>}
-        <View style={tile.grid}>
+        <View style={styles.nonPrimaryProgramColumn}>
           <Each of={others}>{renderProgram}</Each>
           <Each of={vendorPrograms}>
             {(vendor) => (
@@ -71,6 +76,7 @@ export function ProgramsDashboard() {
                 description={vendor.description}
                 image={vendor.imageUrl}
                 onPress={() => openVendor(vendor)}
+                style={styles.nonPrimaryProgramContainer}
                 title={vendor.title}
               />
             )}
@@ -84,6 +90,6 @@ export function ProgramsDashboard() {
           show={state.showVendorProgramDrawer}
         />
       )}
-    </>
+    </View>
   );
 }

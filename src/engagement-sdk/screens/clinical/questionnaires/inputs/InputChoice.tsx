@@ -35,7 +35,11 @@ export function InputChoice({ onAnswer, question, value }: InputProps) {
   if (!isMultiple && control !== QuestionTypeChoice.RADIO) return null;
   const toggled = (pressed: AnswerOption) => options.filter((each) => chosen.includes(each) !== (each === pressed));
   return (
-    <View aria-label={question.text} role={isMultiple ? "group" : "radiogroup"}>
+    <View
+      aria-label={question.text}
+      role={isMultiple ? "group" : "radiogroup"}
+      style={[styles.optionSetContainer, styles.flatList]}
+    >
       {options.map((option) => (
         <SpecialToggle
           accessibilityRole={isMultiple ? "checkbox" : "radio"}
@@ -44,6 +48,8 @@ export function InputChoice({ onAnswer, question, value }: InputProps) {
           onPress={() => onAnswer(isMultiple ? toggled(option) : [option])}
           selected={chosen.includes(option)}
           styleOverrides={{
+            rootContainer: styles.toggleRootContainer,
+            specialToggleContentContainer: styles.toggleContainer,
             specialToggleSelectedContent: styles.toggleTextSelected,
             specialToggleUnSelectedContent: styles.toggleTextUnselected,
           }}

@@ -39,6 +39,7 @@ function ItemScreen({ step }: { step: Step }) {
   const [detail, { error, items, loadedId, loading, submit }] = useViewModel("questionDetail");
   const [navigation] = useViewModel("questionNavigation");
   const { apiErrors, buttonReload } = useContent().questionnaire.digitalQuestionnaireContent.questionnaireErrorState;
+  const { questionnaireLoadingErrorStateContainer: alertContainer } = useStyles().digitalQuestionnaire;
   const [isFocused, setFocused] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
   const [wasRefused, setRefused] = useState(false);
@@ -96,6 +97,7 @@ function ItemScreen({ step }: { step: Step }) {
               errorContent: apiErrors,
               reloadButtonText: buttonReload,
             }}
+            inlineAlertProps={{ styleOverrides: { alertContainer } }}
             onPress={load}
           />
           {features.showDoLaterBtn ? <DoLaterLink step={step} /> : <LeaveButton />}
@@ -130,10 +132,12 @@ const NoItem = () => (
 function LeaveButton() {
   const [navigation] = useViewModel("questionNavigation");
   const { cancel } = useContent().questionnaire.digitalQuestionnaireContent.navigationButton;
+  const { buttonSize, buttonView } = useStyles().digitalQuestionnaire;
   return (
     <WideButton
       buttonText={cancel}
       onPress={() => navigation.navigateToDashboard()}
+      styleOverrides={{ buttonContainer: buttonSize, stretchGuard: buttonView }}
       type={ButtonType.LARGE_SECONDARY_ACTIVE}
     />
   );

@@ -22,6 +22,7 @@ export function QuestionButtons({ onCancel, onSubmit, step, wasRefused }: Props)
   const [navigation] = useViewModel("questionNavigation");
   const texts = useContent().questionnaire.digitalQuestionnaireContent.navigationButton;
   const styles = useStyles().digitalQuestionnaire;
+  const buttonStyles = { buttonContainer: styles.buttonSize, stretchGuard: styles.buttonView };
   const { showCancelBtn, showNurseLineLink } = step.config.displayQuestionnaireFeatures;
   const item = items[step.index];
   const isLast = detail.getNextIndex(step.index) === undefined;
@@ -46,12 +47,14 @@ export function QuestionButtons({ onCancel, onSubmit, step, wasRefused }: Props)
         // A text that is still being typed may be all that is missing.
         isDisabled={!canGoOn && !getQuestions(item).some(isTyped)}
         onPress={afterEditing(isLast ? onSubmit : () => navigation.navigateToNextQuestion(step))}
+        styleOverrides={buttonStyles}
         type={canGoOn ? ButtonType.LARGE_PRIMARY_ACTIVE : ButtonType.LARGE_PRIMARY_INACTIVE}
       />
       {step.index > 0 && (
         <WideButton
           buttonText={texts.prev}
           onPress={afterEditing(() => navigation.navigateToPreviousQuestion(step))}
+          styleOverrides={buttonStyles}
           type={ButtonType.LARGE_SECONDARY_ACTIVE}
         />
       )}
@@ -59,6 +62,7 @@ export function QuestionButtons({ onCancel, onSubmit, step, wasRefused }: Props)
         <WideButton
           buttonText={texts.cancel}
           onPress={afterEditing(onCancel)}
+          styleOverrides={buttonStyles}
           type={ButtonType.LARGE_SECONDARY_ACTIVE}
         />
       )}

@@ -11,6 +11,7 @@ export function AdaGinaScreen() {
   const navigate = useNavigate();
   const texts = useContent().questionnaire.adaGinaScreenContent;
   const styles = useStyles().adaGina;
+  const buttonStyles = { buttonContainer: styles.buttonSize, stretchGuard: styles.buttonView };
   const paragraph = (text: string) => (
     <BodyCopy key={text} style={styles.contentText}>
       {text}
@@ -21,26 +22,32 @@ export function AdaGinaScreen() {
       <H1 maxFontSizeMultiplier={1.5} styleOverrides={{ h1: styles.title }}>
         {texts.title}
       </H1>
-      {[texts.firstPara, texts.secondPara, texts.thirdPara].map(paragraph)}
-      {[texts.bulletText1, texts.bulletText2, texts.bulletText3, texts.bulletText4].map((text) => (
-        <View key={text} style={styles.bulletViewStyle}>
-          <BodyCopy aria-hidden style={styles.bulletWeight}>
-            {texts.bullet}
-          </BodyCopy>
-          <BodyCopy style={styles.bulletText}>{text}</BodyCopy>
-        </View>
-      ))}
-      {[texts.fourthPara, texts.fifthPara].map(paragraph)}
-      <WideButton
-        buttonText={texts.acceptButton}
-        onPress={() => navigate(EngagementRoutes.DIGITAL_QUESTIONNAIRE, { params })}
-        type={ButtonType.LARGE_PRIMARY_ACTIVE}
-      />
-      <WideButton
-        buttonText={texts.declineButton}
-        onPress={() => navigate(EngagementRoutes.DASHBOARD)}
-        type={ButtonType.LARGE_SECONDARY_ACTIVE}
-      />
+      <View style={styles.contentContainer}>
+        {[texts.firstPara, texts.secondPara, texts.thirdPara].map(paragraph)}
+        {[texts.bulletText1, texts.bulletText2, texts.bulletText3, texts.bulletText4].map((text) => (
+          <View key={text} style={styles.bulletViewStyle}>
+            <BodyCopy aria-hidden style={styles.bulletWeight}>
+              {texts.bullet}
+            </BodyCopy>
+            <BodyCopy style={styles.bulletText}>{text}</BodyCopy>
+          </View>
+        ))}
+        {[texts.fourthPara, texts.fifthPara].map(paragraph)}
+      </View>
+      <View style={styles.buttonsContainer}>
+        <WideButton
+          buttonText={texts.acceptButton}
+          onPress={() => navigate(EngagementRoutes.DIGITAL_QUESTIONNAIRE, { params })}
+          styleOverrides={buttonStyles}
+          type={ButtonType.LARGE_PRIMARY_ACTIVE}
+        />
+        <WideButton
+          buttonText={texts.declineButton}
+          onPress={() => navigate(EngagementRoutes.DASHBOARD)}
+          styleOverrides={buttonStyles}
+          type={ButtonType.LARGE_SECONDARY_ACTIVE}
+        />
+      </View>
     </ScrollView>
   );
 }

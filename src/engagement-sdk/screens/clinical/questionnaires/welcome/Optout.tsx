@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { ButtonType, ModalLoadingIndicator } from "../../../../../components";
 import type { Content } from "../../../../content";
+import { useStyles } from "../../../../core/hooks";
 import { useViewModel } from "../../../../core/useViewModel";
 import { spokenName } from "../../../../utils/spokenName";
 import { ClinicalAnalytics } from "../../../../view-models/clinical/questionnaires/ClinicalAnalytics";
@@ -18,6 +19,7 @@ interface Props {
 /** "Don't show me this again", with its confirmation. */
 export function Optout({ config, texts, trackEvent }: Props) {
   const [viewModel, { error, loading = false }] = useViewModel("welcomeViewModel");
+  const styles = useStyles().welcomeView;
   const [isAsking, setAsking] = useState(false);
   useEffect(() => () => viewModel.clearError(), [viewModel]);
 
@@ -43,6 +45,11 @@ export function Optout({ config, texts, trackEvent }: Props) {
         accessibilityLabel={spokenName(texts.return, texts.returnAccessibilityText)}
         buttonText={texts.return}
         onPress={ask}
+        styleOverrides={{
+          buttonContainer: styles.buttonNegative,
+          buttonText: styles.buttonText,
+          stretchGuard: styles.button,
+        }}
         type={ButtonType.LARGE_SECONDARY_WHITE}
       />
       <QuestionDrawer

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView, View } from "react-native";
 import { ComponentLoadingIndicator } from "../../../../../components";
 import { useContent, useStyles } from "../../../../core/hooks";
 import { EngagementRoutes } from "../../../../core/navigation/EngagementRoutes";
@@ -17,7 +17,7 @@ export function QuestionnaireWelcomeViewCard() {
   const [detail, { error, items, loadedId }] = useViewModel("questionDetail");
   const [dashboard, check] = useViewModel("questionnaireDashboard");
   const { welcomeContent } = useContent().questionnaire;
-  const { bodyContainer } = useStyles().welcomeView;
+  const { bodyContainer, eligibilityErrorBanner, getQuestionsErrorBanner } = useStyles().welcomeView;
 
   const known = findQuestionnaireConfig(params.questionnaireId ?? params.id);
   const config = known?.displayQuestionnaireFeatures.onDemandQuestionnaire ? undefined : known;
@@ -57,10 +57,13 @@ export function QuestionnaireWelcomeViewCard() {
             errorContent: welcomeContent[id].errors.apiErrors,
             reloadButtonText: welcomeContent[id].buttonReload,
           }}
+          inlineAlertProps={{ styleOverrides: { alertContainer: getQuestionsErrorBanner } }}
           onPress={() => void detail.loadQuestionnaire(id, isRx)}
         />
       ) : !id || isRefused || isLoaded ? (
-        <NotAvailableNotice error={isRefused ? check.error : undefined} />
+        <View style={eligibilityErrorBanner}>
+          <NotAvailableNotice error={isRefused ? check.error : undefined} />
+        </View>
       ) : (
         <ComponentLoadingIndicator isVisible loadingText={welcomeContent[id].loading} />
       )}

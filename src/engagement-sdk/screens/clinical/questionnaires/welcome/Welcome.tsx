@@ -41,9 +41,11 @@ export function Welcome({ config, isRx }: Props) {
         style={styles.imageContainer}
       />
       <ScrollView contentContainerStyle={styles.scrollViewContent}>
-        <H1 maxFontSizeMultiplier={1.3} styleOverrides={{ h1: styles.title }}>
-          {texts.title}
-        </H1>
+        <View style={styles.headerContainer}>
+          <H1 maxFontSizeMultiplier={1.3} styleOverrides={{ h1: styles.title }}>
+            {texts.title}
+          </H1>
+        </View>
         {features.showSubTitle && <BodyCopy style={styles.subContentStyle}>{texts.content}</BodyCopy>}
         {Object.values(texts.bulletContent).map((text) => (
           <BulletItem
@@ -58,6 +60,11 @@ export function Welcome({ config, isRx }: Props) {
             accessibilityLabel={spokenName(texts.continue, texts.continueAccessibilityText)}
             buttonText={texts.continue}
             onPress={start}
+            styleOverrides={{
+              buttonContainer: styles.buttonPositive,
+              buttonText: styles.buttonText,
+              stretchGuard: styles.button,
+            }}
             type={ButtonType.LARGE_SECONDARY_WHITE}
           />
           {features.showNurseLineLink && "drawerTitle" in texts ? (
