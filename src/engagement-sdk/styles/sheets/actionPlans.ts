@@ -54,7 +54,7 @@ function progressStyles(colors: SdkColors) {
     description: { marginTop: 12 },
     descriptionContainer: { padding: GUTTER },
     header: { minHeight: 160 },
-    headerWithChart: { minHeight: 440 },
+    headerWithChart: { minHeight: 410 },
     manageDevices: { textDecorationLine: "underline" },
     manageDevicesContainer: { margin: GUTTER },
     metricHeader: { ...metricHeader, color: "#ffffff" },

@@ -1,6 +1,6 @@
 import { sheet } from "../../../components/theme/sheet";
 import type { SdkColors } from "../defaultSdkColors";
-import { bottomBorder, cardShadow, centered, fonts, GUTTER, row, spreadRow, square } from "../mixins";
+import { asIs, bottomBorder, cardShadow, centered, fonts, GUTTER, row, spreadRow, square } from "../mixins";
 
 const badgePage = sheet({
   badgeFooterSection: { marginTop: 8, width: "100%" },
@@ -9,7 +9,7 @@ const badgePage = sheet({
   badgeTopSection: row,
   headDescription: { marginTop: 12 },
   headSection: { width: "100%" },
-  headTitle: { marginTop: 4 },
+  headTitle: asIs,
   rootContainerContent: { padding: GUTTER },
 });
 
@@ -24,7 +24,7 @@ export const aboutBadgesStyles = ({ badges, common }: SdkColors) =>
     badgeImage: { ...square(35), marginRight: 12, resizeMode: "contain" },
     badgeLeftSection: { ...row, width: "75%" },
     badgeRightSection: { alignItems: "flex-end", width: "25%" },
-    badgeTitle: { height: 35, justifyContent: "center" },
+    badgeTitle: { flexShrink: 1, justifyContent: "center", minHeight: 35 },
     card: { marginBottom: GUTTER, width: "100%" },
     inProgress: { color: "#4e7c31" },
     levels: { paddingVertical: 0 },

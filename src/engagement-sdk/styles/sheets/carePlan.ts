@@ -32,7 +32,7 @@ const startStyles = ({ actionPlans, common }: SdkColors) =>
     contentContainer: { width: "92%" },
     contentText: { color: common.header.title, fontSize: 16, lineHeight: 22, textAlign: "center" },
     error: text(fonts.regular, 14, 18),
-    headerContainer: { alignItems: "center", flexDirection: "column", gap: GUTTER, paddingBottom: 40, paddingTop: 145 },
+    headerContainer: { alignItems: "center", flexDirection: "column", gap: GUTTER, paddingVertical: 40 },
     imageContainer: { height: "100%" },
     rootContainer: { backgroundColor: actionPlans.headerImage.background, flex: 1 },
     title: { ...text(fonts.light, 36, 42), color: common.header.title, textAlign: "center" },

@@ -3,6 +3,7 @@ import { getScreenWidth } from "../../../platform/device/screen";
 import { colorNames } from "../colorNames";
 import type { SdkColors } from "../defaultSdkColors";
 import {
+  asIs,
   bottomBorder,
   cardShadow,
   centered,
@@ -152,7 +153,7 @@ function recipeStyles(colors: SdkColors) {
   return sheet({
     ...itemScreen,
     authorImage: { height: 30, marginBottom: -15 },
-    byLineText: { marginTop: GUTTER },
+    byLineText: asIs,
     contentSectionHeader: { ...sectionHeader, marginTop: 4 },
     descriptionText: { lineHeight: 18, marginBottom: 4 },
     directionsHeaderText: sectionHeader,
@@ -187,7 +188,7 @@ function recipeStyles(colors: SdkColors) {
 const topicLandingPageStyles = ({ dashboard }: SdkColors) =>
   sheet({
     header: { marginVertical: GUTTER },
-    loadMoreButtonContainer: { ...noFlex, height: 30, minHeight: 30 },
+    loadMoreButtonContainer: { ...noFlex, minHeight: 30 },
     loadMoreButtonStretchGuard: noFlex,
     loadMoreContainer: { ...spreadRow, alignItems: "center", marginBottom: 60, marginTop: GUTTER, width: "100%" },
     loadMoreContainerSpacer: { width: 52 },

@@ -2,7 +2,7 @@ import { sheet } from "../../../components/theme/sheet";
 import { colorNames } from "../colorNames";
 import type { SdkColors } from "../defaultSdkColors";
 import { perPlatform } from "../device";
-import { bottomBorder, centered, fixedCardShadow, fonts, GUTTER, row, stepShadow } from "../mixins";
+import { asIs, bottomBorder, centered, fixedCardShadow, fonts, GUTTER, row, stepShadow } from "../mixins";
 import {
   activityCardStyles,
   benefitsHubCardStyles,
@@ -26,7 +26,7 @@ const selfReported = sheet({
     marginTop: 12,
     textAlign: "left",
   },
-  dropDownContainer: { marginTop: GUTTER },
+  dropDownContainer: asIs,
   footerContainer: { gap: 12, justifyContent: "flex-end", marginTop: GUTTER },
   footerStyles: { color: colorNames.jet, fontFamily: fonts.regular, fontSize: 16 },
   mainContainer: padded,

@@ -74,7 +74,9 @@ export function CategoryPage({ category }: { category: MetricCategory }) {
       {ready?.trackingPreferenceActivity && (
         <RewardActivityLink activity={ready.trackingPreferenceActivity} hasTrackers={hasTrackers} />
       )}
-      <SubsectionHeader aria-level={2}>{labels.yourDevicesAndApps}</SubsectionHeader>
+      <SubsectionHeader aria-level={2} styleOverrides={{ container: devices.landing.h6Container }}>
+        {labels.yourDevicesAndApps}
+      </SubsectionHeader>
       {ready && hasTrackers && <AllDevicesCard connectionsData={ready.connectionsData} />}
       {ready && !hasTrackers && <BodyCopy style={devices.landing.noDevices}>{labels.noDevices}</BodyCopy>}
       {state.status === "loading" && <Spinner style={devices.landing.activityIndicator} />}

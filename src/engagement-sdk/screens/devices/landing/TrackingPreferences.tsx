@@ -23,7 +23,9 @@ export function TrackingPreferences({ choices, metric, onChoose }: Props) {
   const name = metricTypeToName(labels, metric);
   return (
     <>
-      <SubsectionHeader aria-level={2}>{labels.trackingPreferences}</SubsectionHeader>
+      <SubsectionHeader aria-level={2} styleOverrides={{ container: styles.h6Container }}>
+        {labels.trackingPreferences}
+      </SubsectionHeader>
       <View accessibilityLabel={labels.trackingPreferences} accessibilityRole="radiogroup">
         {choices.map((choice, index) => (
           <RadioButton

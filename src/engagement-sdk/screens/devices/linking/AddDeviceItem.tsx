@@ -35,9 +35,11 @@ export function AddDeviceItem({ connection, onPress }: Props) {
           value={isConnected}
         >
           <View style={[styles.itemWrapper, linkedStore && styles.itemWrapperBesideIcon]}>
-            <Text maxFontSizeMultiplier={1.6} style={styles.itemText}>
-              {displayName}
-            </Text>
+            <View style={styles.itemTextWrapper}>
+              <Text maxFontSizeMultiplier={1.6} style={styles.itemText}>
+                {displayName}
+              </Text>
+            </View>
             {tagline ? (
               <Text maxFontSizeMultiplier={1.6} style={[styles.tagline, styles.taglineWrapper]}>
                 {tagline}

@@ -1,13 +1,14 @@
 import { useEffect, useState } from "react";
 import { Image } from "react-native";
 import { FootNote, HorizontalRule } from "../../../../components";
+import type { Style } from "../../../../components/theme/sheet";
 import { sprintf } from "../../../content";
 import { useContent, useStyles } from "../../../core/hooks";
 import type { RecipeBrand } from "../../../model/activityContent";
 import { getImageAspectRatio } from "./imageSizes";
 
 /** Who published an item, with their logo. */
-export function Byline({ brand: { logo, name } = {} }: { brand?: RecipeBrand }) {
+export function Byline({ brand: { logo, name } = {}, style }: { brand?: RecipeBrand; style?: Style }) {
   const { byLine } = useContent().healthNews.details;
   const { article, details } = useStyles().healthNews;
   const [aspectRatio, setAspectRatio] = useState(1);
@@ -19,7 +20,7 @@ export function Byline({ brand: { logo, name } = {} }: { brand?: RecipeBrand }) 
   if (!name && !logo) return null;
   return (
     <>
-      {name ? <FootNote>{sprintf(byLine, name)}</FootNote> : null}
+      {name ? <FootNote style={style}>{sprintf(byLine, name)}</FootNote> : null}
       {logo ? (
         <Image resizeMode="contain" source={{ uri: logo }} style={[article.authorImage, { aspectRatio }]} />
       ) : null}

@@ -21,7 +21,10 @@ export function ListFooter({ loadMoreText, onLoadMore, scrollViewRef }: Props) {
         <Button
           buttonText={loadMoreText}
           onPress={onLoadMore}
-          styleOverrides={{ stretchGuard: styles.loadMoreButtonStretchGuard }}
+          styleOverrides={{
+            buttonContainer: styles.loadMoreButtonContainer,
+            stretchGuard: styles.loadMoreButtonStretchGuard,
+          }}
           type={ButtonType.SMALL_PRIMARY_ACTIVE}
         />
       )}

@@ -26,6 +26,10 @@ export function TopicCards({ getRemovalTitle, look, onOpen, onSave, topics: [fir
   const [toRemove, setToRemove] = useState<Topic>();
   if (!first) return null;
   const { large, small } = getCardStyles(look, healthNews);
+  const rowStyle =
+    look === "topicPage"
+      ? healthNews.topicLandingPage.topicContentRowContainer
+      : healthNews.feed.topicHorizontalCardsContainer;
   const hasRoomForTwo = PixelRatio.getFontScale() <= 1.3;
 
   const propsOf = (topic: Topic) => ({
@@ -48,7 +52,7 @@ export function TopicCards({ getRemovalTitle, look, onOpen, onSave, topics: [fir
   );
 
   const renderRow = ([left, right]: Topic[], position: number) => (
-    <View key={`${position}:${left.topicId}`} style={healthNews.feed.topicHorizontalCardsContainer}>
+    <View key={`${position}:${left.topicId}`} style={rowStyle}>
       <View style={healthNews.card.leftCardPlacement}>{renderSmall(left)}</View>
       {hasRoomForTwo && <View style={healthNews.card.rightCardPlacement}>{right && renderSmall(right)}</View>}
     </View>

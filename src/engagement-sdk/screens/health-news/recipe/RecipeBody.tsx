@@ -39,7 +39,7 @@ export function RecipeBody({ recipe }: { recipe: ActivityRecipe }) {
           <FootNote style={styles.recipeInformationText}>{sprintf(texts.calories, calories)}</FootNote>
         )}
       </View>
-      <Byline brand={brand} />
+      <Byline brand={brand} style={styles.byLineText} />
       <H3 maxFontSizeMultiplier={1.4} styleOverrides={{ h3: styles.contentSectionHeader }}>
         {texts.ingredientsHeader}
       </H3>

@@ -24,3 +24,10 @@ test("buttons, rows and the links in tips carry the program's sign-on", async ()
   ]);
   expect(tracked).toEqual([["engagement/cancerProgram", "view"]]);
 });
+
+test("a host's styles for this page reach the pieces that it shares with other programs", async () => {
+  const cancerProgram = { infoListLink: { color: "red" }, infoListTitle: { color: "green" } };
+  openEngagementScreen(<CancerProgramscreen />, { config: { styleOverrides: { programs: { cancerProgram } } } });
+  expect(await screen.findByText("Rides and lodging")).toHaveStyle({ color: "red", fontSize: 16 });
+  expect(screen.getByText("Treatment")).toHaveStyle({ color: "green" });
+});

@@ -23,7 +23,9 @@ export function AboutBadgesView({ categories, openIndex }: Props) {
   const styles = useStyles().aboutBadges;
   return (
     <View style={styles.rootContainerContent}>
-      <PageSummary description={texts.description} title={texts.title} />
+      <View style={styles.headSection}>
+        <PageSummary description={texts.description} styles={styles} title={texts.title} />
+      </View>
       <View style={styles.badgeSection}>
         <Accordion defaultIndex={openIndex}>
           {categories.map(({ badges, code, imageUrl, title }) => (
@@ -31,13 +33,15 @@ export function AboutBadgesView({ categories, openIndex }: Props) {
               <AccordionHeader accessibilityLabel={title}>
                 <View style={styles.badgeLeftSection}>
                   <Image aria-hidden source={{ uri: imageUrl }} style={styles.badgeImage} />
-                  <H3
-                    accessibilityRole="text"
-                    maxFontSizeMultiplier={1.5}
-                    styleOverrides={{ h3: styles.badgeCardDesc }}
-                  >
-                    {title}
-                  </H3>
+                  <View style={styles.badgeTitle}>
+                    <H3
+                      accessibilityRole="text"
+                      maxFontSizeMultiplier={1.5}
+                      styleOverrides={{ h3: styles.badgeCardDesc }}
+                    >
+                      {title}
+                    </H3>
+                  </View>
                 </View>
               </AccordionHeader>
               <AccordionBody styleOverrides={{ body: styles.levels }}>
@@ -50,6 +54,7 @@ export function AboutBadgesView({ categories, openIndex }: Props) {
                       styleOverrides={{
                         icon: styles.badgeCardImage,
                         status: level.inProgress ? styles.inProgress : {},
+                        title: styles.badgeCardTitle,
                       }}
                       title={level.title}
                       type={BadgeType.BADGE_2}

@@ -11,7 +11,12 @@ export function BadgeCard({ badge, onPress }: { badge: Achievement; onPress: () 
         description={badge.description}
         icon={{ uri: badge.imageUrl }}
         onPress={onPress}
-        styleOverrides={{ description: styles.badgeDesc, icon: styles.badgeImage }}
+        styleOverrides={{
+          description: styles.badgeDesc,
+          icon: styles.badgeImage,
+          rootContainer: styles.badgeTopSection,
+          title: styles.badgeTitle,
+        }}
         title={badge.title}
         type={BadgeType.BADGE_2}
       />

@@ -30,7 +30,9 @@ export function BadgesScreen() {
         state={state}
       >
         <View style={styles.rootContainerContent}>
-          <PageSummary description={texts.description} title={texts.title} />
+          <View style={styles.headSection}>
+            <PageSummary description={texts.description} styles={styles} title={texts.title} />
+          </View>
           <View style={styles.headSeperator} />
           <View style={styles.badgeSection}>
             {!state.badges.length && <Notice text={errors.apiErrors.err404} />}

@@ -66,6 +66,7 @@ export function ReportForm(props: Props) {
 
 function Field({ content, doValidation, field, form, onChange, values }: Props & { field: ReportField }) {
   const { calenderIcon } = useImages().png;
+  const { dropDownContainer } = useStyles().earnRewards.selfReported;
   const { errorLabel, kind, label, name } = field;
   const value = values[name] ?? "";
   const shared = { doValidation, errorLabel, isValidationRequired: true, title: label, value };
@@ -94,6 +95,7 @@ function Field({ content, doValidation, field, form, onChange, values }: Props &
           items={choices}
           onSelectItem={(choice) => onChange(name, choice.value)}
           selectedItem={chosen}
+          styleOverrides={{ rootContainer: dropDownContainer }}
         />
       );
     }

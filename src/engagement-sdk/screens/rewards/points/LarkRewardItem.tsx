@@ -33,12 +33,12 @@ export function LarkRewardItem({ lark, onPress }: Props) {
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: the server repeats ids.
           <View key={`${position} ${program.programCd}`} style={styles.programContainer}>
-            <BulletItem>
+            <BulletItem styleOverrides={{ rootContainer: styles.programTextWrapper }}>
               <Text {...asBodyCopy} style={styles.programTitle}>{`${program.title} - `}</Text>
               <Text {...asBodyCopy} style={styles.programPoints}>{`${points} ${program.frequencyDescription}`}</Text>
             </BulletItem>
             {program.checkinsCompleted ? (
-              <BulletItem>
+              <BulletItem styleOverrides={{ rootContainer: styles.programTextWrapper }}>
                 <Text {...asBodyCopy} style={styles.programCheckinsCompleted}>
                   {program.checkinsCompleted}
                 </Text>
