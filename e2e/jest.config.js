@@ -8,5 +8,6 @@ module.exports = {
   globalSetup: "<rootDir>/e2e/support/setup.mjs",
   globalTeardown: "<rootDir>/e2e/support/teardown.mjs",
   testTimeout: 180_000,
-  maxWorkers: 4,
+  testSequencer: "<rootDir>/e2e/support/LongestFirst.js",
+  maxWorkers: "75%",
 };

@@ -2,6 +2,7 @@
 import { readFileSync, rmSync } from "node:fs";
 import { availableParallelism, tmpdir } from "node:os";
 import { join } from "node:path";
+import { installChromium } from "./support/chromium.mjs";
 import { installPackages } from "./support/install.mjs";
 import { root, runPackage } from "./support/run.mjs";
 
@@ -11,11 +12,7 @@ const only = given.find((option) => option === "--unit" || option === "--e2e");
 const inCheckout = (word) => `^${root.replace(/\W/g, ".")}.*${word}`;
 const files = given.filter((word) => word !== only).map((word) => (word.startsWith("-") ? word : inCheckout(word)));
 
-await installPackages();
-if (only !== "--unit") {
-  const { installChromium } = await import("./support/chromium.mjs");
-  await installChromium();
-}
+await Promise.all([installPackages(), only !== "--unit" && installChromium()]);
 
 let passed = 0;
 let failed = 0;

@@ -2,7 +2,16 @@ import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 import { run, stop } from "./run.mjs";
 
-const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome", "msedge"];
+// The first has no window of its own, and takes half the work.
+const NAMES = [
+  "chromium-headless-shell",
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+  "chrome",
+  "msedge",
+];
 const ELSEWHERE = [
   "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
   "/Applications/Chromium.app/Contents/MacOS/Chromium",
@@ -37,13 +46,16 @@ export async function installChromium() {
     console.log("Installing Chromium…");
     const env = { DEBIAN_FRONTEND: "noninteractive" };
     await run("apt-get", ["update"], { env });
-    const { output } = await run("apt-get", ["install", "-y", "chromium"], { env });
-    path = findChromium();
-    if (!path) console.error(output);
+    for (const name of NAMES.slice(0, 2)) {
+      const { output } = await run("apt-get", ["install", "-y", name], { env });
+      path = findChromium();
+      if (path) break;
+      console.error(output);
+    }
   }
   if (!path) {
     stop(
-      "The browser tests need Chromium or Chrome. Install one (on Debian: sudo apt-get install chromium) or name the " +
+      "The browser tests need Chromium or Chrome. Install one (on Debian: sudo apt-get install chromium-headless-shell) or name the " +
         "program in CHROMIUM_PATH. `npm test -- --unit` runs everything else.",
     );
   }

@@ -84,6 +84,8 @@ export function Html({
   function renderParagraph({ element = bareText, indent, marker, runs }: Paragraph, index: number) {
     const level = Number(/^h(\d)$/.exec(element.tag)?.[1]);
     const heading = level ? ({ accessibilityRole: "header", "aria-level": level } as const) : undefined;
+    // Titles are large to begin with: at twice the size a narrow phone would break their words.
+    const largest = level <= 2 ? Math.min(maxFontSizeMultiplier, 1.5) : maxFontSizeMultiplier;
     const depth = Math.max(indent - (marker ? 1 : 0), 0);
     return (
       <View key={index} style={[styles.layout.row, { marginLeft: depth * INDENT }, marker ? bulletStyle : null]}>
@@ -93,7 +95,7 @@ export function Html({
           </BodyCopy>
         ) : null}
         <View style={styles.layout.text}>
-          <BodyCopy {...heading} maxFontSizeMultiplier={maxFontSizeMultiplier} style={styleOf(element)}>
+          <BodyCopy {...heading} maxFontSizeMultiplier={largest} style={styleOf(element)}>
             {runs.map(renderRun)}
           </BodyCopy>
         </View>
