@@ -91,7 +91,9 @@ export async function findFaults(page: Page) {
   return page.evaluate(async () => {
     const checker = (window as unknown as { axe: typeof axe }).axe;
     const result = await checker.run(document, {
+      preload: false,
       resultTypes: ["violations"],
+      selectors: false,
       // Members who steer by voice say the words that they see.
       rules: { "label-content-name-mismatch": { enabled: true } },
     });

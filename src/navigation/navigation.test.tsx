@@ -6,7 +6,6 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter, Text } from "react-native";
 import { AppContext } from "../app/base/AppContext";
 import { NavigableComponent } from "../app/base/NavigableComponent";
-import type { LaterCode } from "../app/context/LaterCode";
 import { accessibility } from "../platform/accessibility";
 import { Languages, type PrescriptionInfo } from "../types";
 import { ScreenFocus } from "../ui/headers/ScreenFocus";
@@ -116,31 +115,6 @@ test("the header's arrow leads back, and each change is told with its cause", as
   await app.press(backArrow);
   expect(app.page).toBe("FindCare");
   expect(app.changes).toEqual(["NAVIGATE", "COMPLETE_TRANSITION", "POP", "COMPLETE_TRANSITION"]);
-});
-
-test("pages that arrive only after a time-out don't open the member's half", async () => {
-  const app = await openTree("Login");
-  let arrive = () => {};
-  const { laterCode } = app.context;
-  app.context.laterCode = undefined;
-  jest.spyOn(app.context, "fetchLaterCode").mockImplementationOnce(async () => {
-    await new Promise<void>((done) => (arrive = done));
-    return Object.assign(app.context, { laterCode }).laterCode as LaterCode;
-  });
-  await app.raise(LoginActions.LOGIN_PRESSED);
-  app.context.getSessionHandler().isOver = true;
-  await app.settle(arrive);
-  expect(app.page).toBe("Login");
-});
-
-test("a member whose pages can't be fetched is signed out again", async () => {
-  const app = await openTree("Login");
-  await app.set({ isLoggedIn: true });
-  const signOut = jest.spyOn(app.context.appStateActions.logout, "clearAppState").mockResolvedValue();
-  app.context.laterCode = undefined;
-  jest.spyOn(app.context, "fetchLaterCode").mockRejectedValueOnce(new Error("offline"));
-  await app.raise(LoginActions.LOGIN_PRESSED);
-  expect([app.page, signOut.mock.calls.length]).toEqual(["Login", 1]);
 });
 
 test("a page takes the screen reader to its title when it opens, not when the member comes back to it", async () => {

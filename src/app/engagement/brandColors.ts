@@ -49,6 +49,7 @@ export const engagementColorScheme = ({ primary }: SkerlColors): SdkColorOverrid
     calendarViewColors: { questionTextColor: primary },
     nurseLineViewColors: { bodyTextColor: primary, textColor: primary },
     questionNavigationColors: { drawerTitleColor: primary },
+    welcomeViewColors: { linkText: primary },
   },
   rewards: {
     collectRewardsPoints: { allMilestoneCompleted: { backgroundColor: primary } },

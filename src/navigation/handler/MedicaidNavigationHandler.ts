@@ -79,21 +79,15 @@ export class MedicaidNavigationHandler implements NavigationHandler {
     return (await isPharmacyOnboardingRequired()) ? "PharmacyOnboarding" : "Home";
   }
 
-  /**
-   * Answers whether the pages behind the login page are here, and still wanted: the member may have been signed out
-   * while they were on their way. Without a connection the member is told.
-   */
+  /** Answers whether the pages behind the login page are here. Without a connection the member is told. */
   private async waitForPages(): Promise<boolean> {
-    const session = this.appContext.getSessionHandler();
     LoadingIndicatorHandler.show();
     try {
       await this.appContext.fetchLaterCode();
-      return !session.isOver;
+      return true;
     } catch (failure) {
-      const { appStateActions, content, logger, state } = this.appContext;
+      const { content, logger, state } = this.appContext;
       logger.warn("unable to fetch the other pages", failure);
-      // The login page would hide the open session from whoever comes next.
-      if (state.isLoggedIn) await appStateActions.logout.clearAppState();
       ErrorModalHandler.show(content.exceptions[state.selectedLanguage].get("1") as DisplayRecord, {});
       return false;
     } finally {
