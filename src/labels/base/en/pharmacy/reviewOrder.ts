@@ -33,6 +33,7 @@ export const reviewOrder = {
   },
   shippingAddressErrorText: "This order can't be shipped to a P.O. box because of your cold pack prescription.",
   shippingOptionsErrorText: "Only free standard shipping is available for orders shipped to a PO Box.",
+  specialtyOrderRefused: "We can't send this specialty order there. Please choose another address or store.",
   specialtyQuestionsAlert:
     "Since your order has changed, please take another look at the Specialty Member Information below and then continue to the next step.",
   stepProgressor: {

@@ -36,6 +36,8 @@ export const reviewOrder: typeof en.reviewOrder = {
   shippingAddressErrorText:
     "Este pedido no se puede enviar a un apartado postal porque incluye una receta con paquete frío.",
   shippingOptionsErrorText: "Los pedidos a un apartado postal solo tienen envío estándar gratis.",
+  specialtyOrderRefused:
+    "No podemos enviar este pedido de especialidad a ese lugar. Elija otra dirección u otra tienda.",
   specialtyQuestionsAlert:
     "Su pedido cambió. Revise otra vez la información de especialidad del miembro que aparece abajo y luego continúe al siguiente paso.",
   stepProgressor: {
