@@ -58,6 +58,8 @@ export interface Router {
 
 const defaults: CallOptions = { showLoadingIndicator: true, errorConfig: { showModal: () => true } };
 
+const standByRouter: Router = { route: async () => ({}) };
+
 /** The door through which screens send requests: keeps the busy overlay up and tells the member of failures. */
 export class ServiceExecutor {
   readonly subjectMap = new Map<string, PollingStream>();
@@ -67,12 +69,13 @@ export class ServiceExecutor {
     private readonly environment: string,
     private readonly getMappedException: (failure: unknown) => DisplayRecord,
     private readonly logger: Logger,
-    private router: Router,
+    private router: Router = standByRouter,
+    private readonly defaultServiceParams = defaults,
   ) {}
 
   /** Fails with a `DisplayRecord`, which the member has seen unless `showModal` declined its code. */
   async execute<P, A>(endpoint: ServiceEndpoint<P, A>, ...[params]: CallArguments<NoInfer<P>>): Promise<A> {
-    const options = merge<CallOptions>(defaults, params);
+    const options = merge<CallOptions>(this.defaultServiceParams, params);
     this.startLoadingIndicator(options);
     try {
       return (await this.routeServiceCall(endpoint, options)) as A;
@@ -85,7 +88,7 @@ export class ServiceExecutor {
 
   /** Repeats a request and streams its results; a failed run gives a record that holds only `errorCode`. */
   subscribe<T = unknown>(endpoint: ServiceEndpoint, params?: PollingOptions): PollingStream<T> {
-    const options = merge<PollingOptions>(defaults, params);
+    const options = merge<PollingOptions>(this.defaultServiceParams, params);
     let isCounted = options.showLoadingIndicatorFirstCall;
     if (isCounted) this.startLoadingIndicator(options);
     const release = () => {

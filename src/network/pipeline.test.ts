@@ -289,3 +289,11 @@ test("a payload that is an object of a class reaches its service as that object"
     5,
   );
 });
+
+test("an executor answers with an empty record until it has a router, which then gets its own defaults", async () => {
+  const defaults = { headers: { a: "default", b: "default" } };
+  const executor = new ServiceExecutor("SIT1", jest.fn(), new Logger(false, LogLevel.WARN), undefined, defaults);
+  expect(await executor.execute(LOGOUT)).toEqual({});
+  executor.updateRouter({ route: async (_endpoint, options) => options });
+  expect(await executor.execute(LOGOUT, { headers: { b: "own" } })).toEqual({ headers: { a: "default", b: "own" } });
+});

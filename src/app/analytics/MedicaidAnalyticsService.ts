@@ -31,10 +31,16 @@ interface Sender {
 
 /** Reports each event as the request of a picture, whose address tells of it. */
 export class MedicaidAnalyticsService implements AnalyticsService {
+  /** No report carries it. */
+  clientId = "";
   private stateLob = "";
   private userAgent?: Promise<string>;
 
   constructor(private readonly sender: Sender) {}
+
+  setClientId(clientId: string) {
+    this.clientId = clientId;
+  }
 
   /** The state of the member who signed in last; it stays after logout. */
   setStateLob(stateLob: string) {

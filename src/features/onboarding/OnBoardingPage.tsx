@@ -1,22 +1,28 @@
-import { type TextStyle, View, type ViewStyle } from "react-native";
+import { Dimensions, Platform, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { TextScrollView } from "../../platform/accessibility/TextScrollView";
 import { BodyCopy, H1, H2, Image, TextLink } from "../../ui";
 import type { ImageNames } from "../../ui/theme/ImageNames";
+import { getTextColumnPercent } from "./getTextColumnPercent";
 
 interface OnBoardingPageStyle {
   bodyText: TextStyle;
   content: ViewStyle;
   headerTitle: TextStyle;
   image: ViewStyle;
+  imageBeside: ViewStyle;
   imageFromAbove: ViewStyle;
   link: TextStyle;
   panel: ViewStyle;
   panelFromAbove: ViewStyle;
+  row: ViewStyle;
+  textColumn: ViewStyle;
   title: TextStyle;
 }
 
 const PANEL_PADDING = 24;
+const TEXT_COLUMN_PERCENT = getTextColumnPercent(Dimensions.get("window").height, Platform.OS);
+const atLeft: TextStyle = { alignSelf: "flex-start", textAlign: "left" };
 
 const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema, windowWidth }) => {
   const { formColors, layout } = colorSchema.pages;
@@ -30,6 +36,7 @@ const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema, windowW
     },
     headerTitle: { marginBottom: 20, textAlign: "center" },
     image: { height: "auto", inset: PANEL_PADDING, position: "absolute", width: "auto" },
+    imageBeside: { alignSelf: "flex-end", flexShrink: 1, height: 320, width: 187 },
     imageFromAbove: { top: 0 },
     link: { alignSelf: "center", marginTop: 16, textAlign: "center" },
     // It takes the height that the texts leave.
@@ -43,6 +50,8 @@ const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema, windowW
     },
     // In a taller panel the picture would come off the edge.
     panelFromAbove: { maxHeight: windowWidth - 2 * (layout.paddingHorizontal + PANEL_PADDING) },
+    row: { flexDirection: "row", justifyContent: "space-between" },
+    textColumn: { width: `${TEXT_COLUMN_PERCENT}%` },
     title: { marginTop: 24, textAlign: "center" },
   };
 };
@@ -52,6 +61,8 @@ interface Props {
   /** Greets above the picture. */
   headerTitle?: string;
   imageName: ImageNames;
+  /** The picture stands to the right of the texts. Large text needs the whole width, so no introduction asks for it. */
+  isImageBeside?: boolean;
   /** The picture shows the lower end of something, and so hangs from the upper edge. */
   isImageFromAbove?: boolean;
   onPressTextLink?: () => void;
@@ -65,24 +76,43 @@ export class OnBoardingPage extends StyledComponent<Props, OnBoardingPageStyle> 
   name = "OnBoardingPage";
   defaultStyle = defaultStyle;
 
+  private renderTexts(alignment?: TextStyle) {
+    const { description, onPressTextLink, subtitle, textLink, title } = this.props;
+    const { style } = this;
+    const bodyCopy = { ...style.bodyText, ...alignment };
+    return (
+      <>
+        {title ? <H2 style={{ h2: { ...style.title, ...alignment } }}>{title}</H2> : null}
+        {subtitle ? <BodyCopy style={{ bodyCopy }}>{subtitle}</BodyCopy> : null}
+        {description ? <BodyCopy style={{ bodyCopy }}>{description}</BodyCopy> : null}
+        {textLink ? (
+          <TextLink isUnderlined onPress={onPressTextLink} style={{ textLink: { ...style.link, ...alignment } }}>
+            {textLink}
+          </TextLink>
+        ) : null}
+      </>
+    );
+  }
+
   render() {
-    const { description, headerTitle, imageName, isImageFromAbove, onPressTextLink, subtitle, textLink, title } =
-      this.props;
+    const { headerTitle, imageName, isImageBeside, isImageFromAbove } = this.props;
     const { style } = this;
     return (
       <TextScrollView contentContainerStyle={style.content}>
         {headerTitle ? <H1 style={{ h1: style.headerTitle }}>{headerTitle}</H1> : null}
-        <View style={[style.panel, isImageFromAbove && style.panelFromAbove]}>
-          <Image name={imageName} style={[style.image, isImageFromAbove && style.imageFromAbove]} />
-        </View>
-        {title ? <H2 style={{ h2: style.title }}>{title}</H2> : null}
-        {subtitle ? <BodyCopy style={{ bodyCopy: style.bodyText }}>{subtitle}</BodyCopy> : null}
-        {description ? <BodyCopy style={{ bodyCopy: style.bodyText }}>{description}</BodyCopy> : null}
-        {textLink ? (
-          <TextLink isUnderlined onPress={onPressTextLink} style={{ textLink: style.link }}>
-            {textLink}
-          </TextLink>
-        ) : null}
+        {isImageBeside ? (
+          <View style={style.row}>
+            <View style={style.textColumn}>{this.renderTexts(atLeft)}</View>
+            <Image name={imageName} style={style.imageBeside} />
+          </View>
+        ) : (
+          <>
+            <View style={[style.panel, isImageFromAbove && style.panelFromAbove]}>
+              <Image name={imageName} style={[style.image, isImageFromAbove && style.imageFromAbove]} />
+            </View>
+            {this.renderTexts()}
+          </>
+        )}
       </TextScrollView>
     );
   }

@@ -1,6 +1,7 @@
 import { dayjs } from "../../../platform/dates";
 import { MetricType } from "../../model/devices/MetricType";
 import { inTurn, lateAnswer, MEMBER, startServices, withStatus } from "../testing/startServices";
+import { transformTask } from "./transformActionPlan";
 
 const planTexts = (id: string, deviceRequired?: boolean) => ({
   id,
@@ -187,4 +188,15 @@ describe("the in-app message", () => {
     expect(inAppService.transformDesc("14 days, not 14", planStart, "14")).toBe(text);
     jest.useRealTimers();
   });
+});
+
+test("a task on its own may lack its activities", () => {
+  const warn = jest.spyOn(console, "warn").mockImplementation(() => {});
+  const task = transformTask(
+    { taskId: "T1", taskOrder: 1 },
+    { description: "Ten minutes", id: "T1", stepTitle: "Walk" },
+  );
+  expect(task).toMatchObject({ activities: [], isMandatory: false, title: "Walk" });
+  expect(warn).toHaveBeenCalledWith("dCSActivities undefined in ActionPlansTransformer");
+  warn.mockRestore();
 });

@@ -1,7 +1,7 @@
 import { MalformedAnswerError } from "../../api/errors";
 import type { ActivityAnswer, PlanAnswer, TaskAnswer } from "../../api/tables/actionPlansApi";
 import { ActionPlan, Status } from "../../model/actionPlans/ActionPlan";
-import type { PlanContent } from "../../model/actionPlans/ActionPlansContent";
+import type { PlanContent, StepContent } from "../../model/actionPlans/ActionPlansContent";
 import { Activity, ActivityType } from "../../model/actionPlans/Activity";
 import { Task } from "../../model/actionPlans/Task";
 import { equalsIgnoringCase, recordsOf, textOf, textsOf } from "../../utils/answers";
@@ -19,7 +19,7 @@ export function transformActionPlan({ plan, tasks }: PlanWithTasks, content: Pla
   const image = (name: keyof ActionPlan["images"]) => resolveImage(content.images?.[name]?.url, pictures.getImage);
   const status = [Status.ACTIVE, Status.COMPLETED].find((each) => equalsIgnoringCase(plan.status, each));
   return new ActionPlan({
-    tasks: tasks.map((task) => transformTask(task, content)),
+    tasks: tasks.map((task) => transformPlanTask(task, content)),
     planName: required(content, "planName"),
     widgetSubtitle: required(content, "widgetSubtitle"),
     planListSubtitle: required(content, "planListSubtitle"),
@@ -50,9 +50,15 @@ export function transformActionPlan({ plan, tasks }: PlanWithTasks, content: Pla
   });
 }
 
-function transformTask(task: TaskAnswer, { steps }: PlanContent): Task {
+function transformPlanTask(task: TaskAnswer, { steps }: PlanContent): Task {
   const step = recordsOf(steps).find(({ id }) => id === task.taskId);
   if (!step) throw new MalformedAnswerError(`Missing WCS data for task ${JSON.stringify(task)}`);
+  return transformTask({ ...task, activities: required(task, "activities") }, step);
+}
+
+/** On its own a task may lack its activities; a plan's may not. */
+export function transformTask(task: Omit<TaskAnswer, "activities"> & Partial<TaskAnswer>, step: StepContent): Task {
+  if (task.activities === undefined) console.warn("dCSActivities undefined in ActionPlansTransformer");
   const duration = task.duration ?? 0;
   return new Task({
     id: required(task, "taskId"),
@@ -62,7 +68,7 @@ function transformTask(task: TaskAnswer, { steps }: PlanContent): Task {
     title: required(step, "stepTitle"),
     status: textOf(task.status),
     description: required(step, "description"),
-    activities: recordsOf(required(task, "activities")).map((activity) => transformActivity(activity, duration)),
+    activities: recordsOf(task.activities).map((activity) => transformActivity(activity, duration)),
   });
 }
 

@@ -2,7 +2,7 @@ import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { FeatureNames } from "../../../app/features/FeatureNames";
 import type { NavigationActionName } from "../../../navigation/actions";
 import { GET_MEMBER_PREFERENCES } from "../../../network/endpoints";
-import type { MemberPreferences, MemberPreferenceTypes } from "../../../types";
+import type { MemberPreferenceMethods, MemberPreferences, MemberPreferenceTypes } from "../../../types";
 import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { type MenuSection, renderedItems } from "../../common/renderedItems";
 import { CommunicationPreferencesView } from "./CommunicationPreferencesView";
@@ -41,10 +41,15 @@ export class CommunicationPreferences extends NavigableComponent<object, State> 
     });
   });
 
+  private getMethodLabel = (method: MemberPreferenceMethods) => {
+    const label = this.labels.profile.communicationPreferences.methods[method];
+    if (!label) this.logger.warn(`Unable to find label for comm pref method ${method}. Check enum/label alignment`);
+    return label;
+  };
+
   private getSubtext(type: MemberPreferenceTypes) {
     const { preferences } = this.state;
-    const names = this.labels.profile.communicationPreferences.methods;
-    return (preferences ? getMethods(preferences, type) : []).map((method) => names[method]).join(", ");
+    return (preferences ? getMethods(preferences, type) : []).map(this.getMethodLabel).join(", ");
   }
 
   private getSections(): MenuSection[] {

@@ -29,7 +29,10 @@ export class CommunicationPreferencesPages extends NavigableComponent<Props, Sta
 
   componentDidMount() {
     this.executeService(GET_MEMBER_PREFERENCES, (preferences) => {
-      this.savedOptions = getMethods(preferences, this.props.memberPreferenceType);
+      const type = this.props.memberPreferenceType;
+      this.logger.info(`getting member preferences for type: ${type}`);
+      if (!preferences.getMemberPreference(type)) this.logger.warn("\tmember preference does not exist");
+      this.savedOptions = getMethods(preferences, type);
       this.setState({ selectedOptions: this.savedOptions });
     });
   }

@@ -70,6 +70,16 @@ test("giving up paper is confirmed once", async () => {
   expect(moves).toEqual(["communicationCancelPressed"]);
 });
 
+test.each([
+  ["MEMBERSHIP_MATERIALS", []],
+  [ORDERS, [["\tmember preference does not exist"]]],
+])("with %s on file, the page of member materials warns %j", async (type, warnings) => {
+  const { appContext } = openProfile(<MemberMaterials />, { GET_MEMBER_PREFERENCES: onFile(type, "MAIL") });
+  const [info, warn] = [jest.spyOn(appContext.logger, "info"), jest.spyOn(appContext.logger, "warn")];
+  await waitFor(() => expect(info).toHaveBeenCalledWith("getting member preferences for type: MEMBERSHIP_MATERIALS"));
+  expect(warn.mock.calls).toEqual(warnings);
+});
+
 describe("a pharmacy page", () => {
   const params = { preferences: ["EMAIL"], preferenceSettings: { emailAddress: "rx@example.com" } };
 

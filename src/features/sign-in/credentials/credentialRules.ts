@@ -10,6 +10,12 @@ export interface Credentials extends NewPassword {
   username: string;
 }
 
+/** Lists of rules in place of the usual ones. */
+export interface CredentialRules {
+  passwordValidators?: Rule[];
+  usernameValidators?: Rule[];
+}
+
 export const MAX_PASSWORD_LENGTH = 20;
 
 export const noPassword: NewPassword = { confirmPassword: "", password: "" };
@@ -55,9 +61,13 @@ export const passwordValidatorsWithLabels = ({ registration }: LabelTree) =>
 export const isNewPasswordValid = ({ confirmPassword, password }: NewPassword, username: string, rules: Rule[]) =>
   confirmPassword === password && passesAll(rules, password, username);
 
-export const areCredentialsValid = (credentials: Credentials, labels: LabelTree) =>
-  passesAll(usernameValidatorsWithLabels(labels), credentials.username) &&
-  isNewPasswordValid(credentials, credentials.username, passwordValidatorsWithLabels(labels));
+export const areCredentialsValid = (credentials: Credentials, labels: LabelTree, rules: CredentialRules = {}) =>
+  passesAll(rules.usernameValidators ?? usernameValidatorsWithLabels(labels), credentials.username) &&
+  isNewPasswordValid(
+    credentials,
+    credentials.username,
+    rules.passwordValidators ?? passwordValidatorsWithLabels(labels),
+  );
 
 /** An earlier choice counts as confirmed. */
 export const toCredentials = ({ password, username }: Omit<Credentials, "confirmPassword">): Credentials => ({

@@ -95,7 +95,7 @@ export class AppNotices extends NavigableComponent<Props> {
       this.launchSurvey(SurveyEvents.PLANNED_OUTAGE_MODAL);
       this.tell(
         ...notices.map(({ body = "", title }) => ({
-          bodyText: convertHtmlEncodedBodyToJsx(body, this.openLink),
+          bodyText: convertHtmlEncodedBodyToJsx(body, this.openLink, this.logger),
           title,
         })),
       );

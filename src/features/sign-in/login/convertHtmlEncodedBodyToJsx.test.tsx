@@ -12,3 +12,12 @@ test("a notice keeps its text, whatever wraps it, and its safe links", () => {
   fireEvent.press(screen.getByText("our page"));
   expect(openLink.mock.calls).toEqual([["https://a.example/"]]);
 });
+
+test.each([
+  ['See <a href="https://a.example/"><b>this</b></a>.', 0],
+  ["<p>Down <b>today</b></p> <a>here</a>", 2],
+])("%s warns of %i outer tags", (html, count) => {
+  const warn = jest.fn();
+  convertHtmlEncodedBodyToJsx(html, undefined, { warn });
+  expect(warn.mock.calls).toEqual(Array(count).fill(["Unrecognized tag."]));
+});

@@ -146,6 +146,17 @@ describe("user name and password", () => {
     expect(stored()).toMatchObject({ password: "Rainy2$z", username: "maria.c" });
   });
 
+  test("given rules replace the usual ones, in the checklists and for Continue", () => {
+    const only = (text: string) => [{ errorMessage: `Type ${text}`, isValid: (input: string) => input === text }];
+    open(<UsernamePassword passwordValidators={only("pw")} usernameValidators={only("me")} />, {}, entered);
+    expect(isEnabled("Continue")).toBe(false);
+    fireEvent(screen.getByLabelText("Username"), "focus");
+    expect(screen.getByText("Type me")).toBeTruthy();
+    fill({ Username: "me", Password: "pw", "Confirm Password": "pw" });
+    expect(screen.queryByText(/^This password does not meet/)).toBeNull();
+    expect(isEnabled("Continue")).toBe(true);
+  });
+
   test("Cancel ends the session with the entries", async () => {
     const { appContext, moves, stored } = open(<UsernamePassword />, {}, entered);
     const executor = appContext.getServiceExecutor();

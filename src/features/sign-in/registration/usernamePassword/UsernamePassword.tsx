@@ -5,7 +5,12 @@ import { capitalizeFirstLetter } from "../../../../app/shared/texts";
 import { RegistrationActions } from "../../../../navigation/actions";
 import { BodyCopy, FormButtons, H1 } from "../../../../ui";
 import { FormPage } from "../../../common/forms";
-import { areCredentialsValid, type Credentials, toCredentials } from "../../credentials/credentialRules";
+import {
+  areCredentialsValid,
+  type CredentialRules,
+  type Credentials,
+  toCredentials,
+} from "../../credentials/credentialRules";
 import { leaveForLogin } from "../../shared/leaveForLogin";
 import { isUsernameTaken } from "./isUsernameTaken";
 import { UsernamePasswordFields } from "./UsernamePasswordFields";
@@ -16,7 +21,7 @@ interface State {
 }
 
 /** The step of registration in which the member chooses a user name and a password. */
-export class UsernamePassword extends NavigableComponent<object, State> {
+export class UsernamePassword extends NavigableComponent<CredentialRules, State> {
   state: State = { credentials: toCredentials(this.appState.registrationData) };
 
   private onPressContinue = this.guarded(async () => {
@@ -33,6 +38,7 @@ export class UsernamePassword extends NavigableComponent<object, State> {
     const { buttonGroup, subHeading, userGreeting, userInputsContainer } = this.labels.registration.usernamePassword;
     const { firstName } = this.appState.registrationData.eligibility;
     const { credentials, takenUsername } = this.state;
+    const { passwordValidators, usernameValidators } = this.props;
     return (
       <FormPage>
         <H1>{formatText(userGreeting, capitalizeFirstLetter(firstName)).trim()}</H1>
@@ -41,11 +47,13 @@ export class UsernamePassword extends NavigableComponent<object, State> {
           fieldLabels={userInputsContainer}
           isUsernameTaken={credentials.username === takenUsername}
           onChange={(changed) => this.setState({ credentials: changed })}
+          passwordValidators={passwordValidators}
+          usernameValidators={usernameValidators}
           value={credentials}
         />
         <FormButtons
           {...buttonGroup}
-          isPrimaryDisabled={!areCredentialsValid(credentials, this.labels)}
+          isPrimaryDisabled={!areCredentialsValid(credentials, this.labels, this.props)}
           onPrimaryButtonOnPress={this.onPressContinue}
           onSecondaryButtonOnPress={() => leaveForLogin(this)}
         />

@@ -1,11 +1,15 @@
 import type { TextInput } from "react-native";
 import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { CredentialField } from "../../credentials/CredentialField";
-import { type Credentials, usernameValidatorsWithLabels } from "../../credentials/credentialRules";
+import {
+  type CredentialRules,
+  type Credentials,
+  usernameValidatorsWithLabels,
+} from "../../credentials/credentialRules";
 import { NewPasswordFields } from "../../credentials/NewPasswordFields";
 import { passesAll } from "../../credentials/Rule";
 
-interface Props {
+interface Props extends CredentialRules {
   fieldLabels: Record<keyof Credentials, string>;
   isUsernameTaken: boolean;
   onChange: (value: Credentials) => void;
@@ -26,9 +30,9 @@ export class UsernamePasswordFields extends BaseComponent<Props> {
   };
 
   render() {
-    const { fieldLabels, isUsernameTaken, onChange, value } = this.props;
+    const { fieldLabels, isUsernameTaken, onChange, passwordValidators, value } = this.props;
     const { errors, validatorTitle } = this.labels.registration.usernamePassword.userInput;
-    const validators = usernameValidatorsWithLabels(this.labels);
+    const validators = this.props.usernameValidators ?? usernameValidatorsWithLabels(this.labels);
     return (
       <>
         <CredentialField
@@ -46,6 +50,7 @@ export class UsernamePasswordFields extends BaseComponent<Props> {
           onChange={(newPassword) => onChange({ ...value, ...newPassword })}
           passwordTexts={{ label: fieldLabels.password }}
           username={value.username}
+          validators={passwordValidators}
           value={value}
         />
       </>
