@@ -8,6 +8,7 @@ import {
   UPDATE_AUTO_PREFERENCES,
 } from "../../../../network/endpoints";
 import type { GetOrdersResponse, OrderInfo, PharmacyInfo, PrescriptionInfo } from "../../../../types";
+import { formatDate } from "../../../common/prescriptions";
 import { isPrescriptionForPickup } from "../../orderStatus";
 import { emptyOrder, isSpecialty } from "../orderFacts";
 import { findSameOrder } from "./findSameOrder";
@@ -31,6 +32,11 @@ export class OrderDetails extends NavigableComponent<object, State> {
 
   componentDidMount() {
     const { order } = this.state;
+    if (!formatDate(order.orderDate)) {
+      this.logger.warn(
+        "no order date attached to the order info object, the order date is not going to display correctly",
+      );
+    }
     if (isSpecialty(order) && order.prescriptions.some(isPrescriptionForPickup)) this.findStore(order);
   }
 

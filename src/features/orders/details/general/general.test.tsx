@@ -44,6 +44,14 @@ test.each([
   );
 });
 
+test("only an order without a date is logged as such", () => {
+  const isLogged = () => /no order date/.test(JSON.stringify(jest.mocked(console.warn).mock.calls));
+  open({});
+  expect(isLogged()).toBe(false);
+  open({ orderDate: null });
+  expect(isLogged()).toBe(true);
+});
+
 test("an order without an address says so, and one in process that its cost is an estimate", () => {
   const { sent } = open({
     prescriptions: [orderedDto("Zetia", "In Process", { payAmount: "3.5" })],
