@@ -22,7 +22,10 @@ const folder = `${root}dist/screenshots`;
 await exportApp("web", folder, { settings: { EXPO_PUBLIC_ADMIN_PANEL: "1", EXPO_PUBLIC_SAMPLE_DATA: "1" } });
 const server = await serve(folder);
 const { chromium } = await import("playwright-core");
-const browser = await chromium.launch({ executablePath: await installChromium() });
+const browser = await chromium.launch({
+  args: ["--font-render-hinting=none"],
+  executablePath: await installChromium(),
+});
 
 async function shoot({ locale = "en-US", way }) {
   const page = await browser.newPage({ deviceScaleFactor: 2, hasTouch: true, locale, viewport: PHONE });
