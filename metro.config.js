@@ -5,9 +5,13 @@ const { loadLazily } = require("./scripts/support/loadLazily.cjs");
 const config = getDefaultConfig(__dirname);
 loadLazily(config);
 
-// Settings are written into the code, so modules of builds with other settings can't be taken from the cache.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
-config.cacheVersion = JSON.stringify(settings.sort());
+// Settings are written into the code. The few modules that read one are never cached, so all builds can share the rest.
+config.transformerPath = require.resolve("./scripts/support/markSettings.cjs");
+config.cacheStores = config.cacheStores.map((store) => ({
+  clear: () => store.clear(),
+  get: (key) => store.get(key),
+  set: (key, module) => (module.holdsSettings ? undefined : store.set(key, module)),
+}));
 
 // Sample answers and the panel that switches them belong to development and test builds: a release build that reaches
 // them fails.

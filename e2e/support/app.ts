@@ -29,6 +29,12 @@ export const LARGE_TEXT: Options = { textScale: 2, viewport: { width: 320, heigh
 
 const SHOTS = join(__dirname, "..", "shots");
 
+/** Spares the browser a simulated graphics card, and parsing the bundle anew to tell where each request comes from. */
+const LESS_WORK = ["--disable-gpu", "--js-flags=--no-enable-lazy-source-positions"];
+
+const launch = (args: string[] = []) =>
+  chromium.launch({ args: [...LESS_WORK, ...args], executablePath: process.env.CHROMIUM_PATH });
+
 let browser: Promise<Browser> | undefined;
 const ownBrowsers: Browser[] = [];
 afterAll(async () => {
@@ -51,13 +57,13 @@ export function openGallery(choice: Partial<GalleryChoice>, options: Options = {
 
 /** The release build, in a browser of its own in which every other host is `gateway`. */
 export async function openRelease(gateway: Gateway): Promise<Page> {
-  const own = await chromium.launch({ args: gateway.browserArguments, executablePath: process.env.CHROMIUM_PATH });
+  const own = await launch(gateway.browserArguments);
   ownBrowsers.push(own);
   return openPage(await own.newContext(PHONE), process.env.RELEASE_URL as string);
 }
 
 async function open(url: string, { textScale = 1, ...options }: Options = {}): Promise<Page> {
-  browser ??= chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  browser ??= launch();
   const context = await (await browser).newContext({ ...PHONE, ...options });
   const { origin } = new URL(url);
   await context.route(

@@ -8,20 +8,15 @@ import { serve } from "../../scripts/support/serve.mjs";
 
 const settings = { EXPO_PUBLIC_ADMIN_PANEL: "1", EXPO_PUBLIC_SAMPLE_DATA: "1" };
 
-/** Builds with the same settings take turns, so that the later one finds the bundler's cache filled. */
-const buildsBySettings = [
-  [
-    { address: "APP_URL", folder: "sample-web", write: (folder) => exportApp("web", folder, { settings }) },
-    { address: "GALLERY_URL", folder: "gallery", write: exportGallery, openedBy: /openGallery|openFullDashboard/ },
-  ],
-  [
-    {
-      address: "RELEASE_URL",
-      folder: "release-web",
-      write: (folder) => exportRelease("web", folder),
-      openedBy: /support\/gateway/,
-    },
-  ],
+const builds = [
+  { address: "APP_URL", folder: "sample-web", write: (folder) => exportApp("web", folder, { settings }) },
+  { address: "GALLERY_URL", folder: "gallery", write: exportGallery, openedBy: /openGallery|openFullDashboard/ },
+  {
+    address: "RELEASE_URL",
+    folder: "release-web",
+    write: (folder) => exportRelease("web", folder),
+    openedBy: /support\/gateway/,
+  },
 ];
 
 /** Serves the builds that the chosen tests need, each made once. E2E_REUSE=1 takes those of the last run. */
@@ -30,17 +25,16 @@ export default async function setup({ testPathPattern }) {
     .filter((file) => file.endsWith(".e2e.ts") && new RegExp(testPathPattern, "i").test(join(root, "e2e", file)))
     .map((file) => readFileSync(join(root, "e2e", file), "utf8"));
   const servers = [];
-  async function serveInTurn(builds) {
-    for (const { address, folder, openedBy, write } of builds) {
-      if (openedBy && !tests.some((test) => openedBy.test(test))) continue;
-      const path = join(root, "dist", folder);
-      if (process.env.E2E_REUSE !== "1" || !existsSync(path)) await write(path);
-      const server = await serve(path);
-      process.env[address] = server.url;
-      servers.push(server);
-    }
+  async function offer({ address, folder, write }) {
+    const path = join(root, "dist", folder);
+    if (process.env.E2E_REUSE !== "1" || !existsSync(path)) await write(path);
+    const server = await serve(path);
+    process.env[address] = server.url;
+    servers.push(server);
   }
-  await Promise.all(buildsBySettings.map(serveInTurn));
+  const [first, ...others] = builds.filter(({ openedBy }) => !openedBy || tests.some((test) => openedBy.test(test)));
+  await offer(first); // fills the bundler's cache for the others
+  await Promise.all(others.map(offer));
   process.env.CHROMIUM_PATH = await installChromium();
   globalThis.closeAppServer = () => {
     for (const server of servers) server.close();

@@ -11,7 +11,6 @@ export async function exportGallery(folder) {
     ...["export:embed", "--platform", "web", "--dev", "false", "--entry-file", "src/gallery/index.tsx"],
     ...["--bundle-output", join(folder, "gallery.js"), "--assets-dest", folder],
   ];
-  // The settings of the browser tests' build, so that both share the bundler's cache.
   const env = { ...expoEnv, EXPO_PUBLIC_ADMIN_PANEL: "1", EXPO_PUBLIC_SAMPLE_DATA: "1", NODE_ENV: "production" };
   const { code, output } = await runPackage("expo/bin/cli", args, { env });
   if (code) stop(`${output}\nThe gallery's build failed.`);
