@@ -9,9 +9,12 @@ const swc = require("@swc/core");
 const { parseFileSync } = swc;
 const vanishes = (node) =>
   node.typeOnly || (node.specifiers?.length > 0 && node.specifiers.every((one) => one.isTypeOnly));
+const trees = new Map(); // the platforms share most files
 swc.parseFileSync = (file, options) => {
+  if (trees.has(file)) return trees.get(file);
   const tree = parseFileSync(file, { ...options, tsx: file.endsWith("x") });
   tree.body = tree.body.filter((node) => !vanishes(node));
+  trees.set(file, tree);
   return tree;
 };
 

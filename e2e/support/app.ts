@@ -92,21 +92,23 @@ afterEach(async () => {
 });
 
 /** The serious and critical accessibility faults that an automatic check finds on the page as it is now. */
-export async function findFaults(page: Page) {
+export async function findFaults(page: Page, { withContrast = true } = {}) {
+  // "region" is slow, and never finds more than a moderate fault.
+  const skipped = { region: { enabled: false }, "color-contrast": { enabled: withContrast } };
   if (!(await page.evaluate(() => "axe" in window))) await page.evaluate(axe.source);
-  return page.evaluate(async () => {
+  return page.evaluate(async (skipped) => {
     const checker = (window as unknown as { axe: typeof axe }).axe;
     const result = await checker.run(document, {
       preload: false,
       resultTypes: ["violations"],
       selectors: false,
       // Members who steer by voice say the words that they see.
-      rules: { "label-content-name-mismatch": { enabled: true } },
+      rules: { "label-content-name-mismatch": { enabled: true }, ...skipped },
     });
     return result.violations
       .filter(({ impact }) => impact === "serious" || impact === "critical")
       .map(({ id, help, nodes }) => ({ id, help, elements: nodes.map(({ html }) => html.slice(0, 200)) }));
-  });
+  }, skipped);
 }
 
 export async function expectAccessible(page: Page): Promise<void> {

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { findFaults, screenshot } from "./app";
+import { findFaults, LARGE_TEXT, screenshot } from "./app";
 import { findBrokenWords } from "./findBrokenWords";
 
 /** Runs on the page: something shows, and nothing is still loading. */
@@ -13,7 +13,9 @@ function isLoaded() {
 export async function checkPage(page: Page, name: string): Promise<string[]> {
   const faults: unknown[] = [];
   await page.waitForFunction(isLoaded).catch(() => faults.push("stays empty or keeps loading"));
-  faults.push(...(await findFaults(page)), ...(await findBrokenWords(page)));
+  // The walk at the usual size has checked the colours, and more strictly: larger text needs less contrast.
+  const withContrast = page.viewportSize()?.width !== LARGE_TEXT.viewport?.width;
+  faults.push(...(await findFaults(page, { withContrast })), ...(await findBrokenWords(page)));
   if (process.env.SHOTS === "1") await screenshot(page, `${page.viewportSize()?.width}-${name.replace(/\W/g, "-")}`);
   return faults.map((fault) => `${name}: ${JSON.stringify(fault)}`);
 }

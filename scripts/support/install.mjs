@@ -19,6 +19,11 @@ export async function installPackages() {
   if (installed && complete) return;
 
   console.log("Installing packages…");
-  const { code, output } = await run(process.platform === "win32" ? "npm.cmd" : "npm", [installed ? "install" : "ci"]);
+  const { code, output } = await run(process.platform === "win32" ? "npm.cmd" : "npm", [
+    installed ? "install" : "ci",
+    "--no-audit",
+    "--no-fund",
+    "--prefer-offline",
+  ]);
   if (code) stop(`${output}\nThe packages could not be installed.`);
 }
