@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import type { EngagementFeatures } from "../../src/engagement-sdk";
 import type { Languages } from "../../src/types";
 import { openApp, openGallery } from "./app";
+import { inApp, loadDashboard } from "./pages";
 import { visit } from "./visit";
 
 export type HomeOptions = Parameters<typeof openApp>[0] & { language?: `${Languages}` };
@@ -11,7 +12,13 @@ const words = {
   ES: { dashboard: "Mi panel de salud", locale: "es-US" },
 };
 
-const waitForDashboard = (page: Page) => page.getByTestId("dashboardHeader").waitFor();
+/** The stack drops a move made while it mounts, which is over once a card has loaded. */
+const waitForDashboard = (page: Page) =>
+  page
+    .getByText(/^(Eat Healthy|Comer sano)$/)
+    .filter({ visible: true })
+    .first()
+    .waitFor();
 
 /** Call it before signing in. */
 export const skipIntroductions = (page: Page) =>
@@ -54,6 +61,12 @@ export async function openFullDashboard({
   await visit(page).press("DASHBOARD", "link");
   await waitForDashboard(page);
   return page;
+}
+
+/** Makes the dashboard's routes known, without a press. */
+export async function mountDashboard(page: Page) {
+  await inApp(page, loadDashboard, null);
+  await waitForDashboard(page);
 }
 
 /** Goes straight to a route of an open dashboard, as a link would. */

@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import { openApp } from "./app";
 import { checkPage } from "./checkPage";
-import { type HomeOptions, openHome } from "./dashboard";
-import { closePage, inApp, listPages, loadDashboard, openPage } from "./pages";
+import { type HomeOptions, mountDashboard, openHome } from "./dashboard";
+import { closePage, inApp, listPages, openPage } from "./pages";
 
 const PAGES_AT_ONCE = 2;
 
@@ -11,7 +11,7 @@ export const halves = ["ColdStateNavigator", "HotStateNavigator"];
 async function openHalf(half: string, { language, ...options }: HomeOptions) {
   if (half === "HotStateNavigator") {
     const page = await openHome({ language, ...options });
-    await inApp(page, loadDashboard, null);
+    await mountDashboard(page);
     return page;
   }
   const page = await openApp({ ...options, locale: language === "ES" ? "es-US" : "en-US" });

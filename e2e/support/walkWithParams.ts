@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import type { Languages } from "../../src/types";
 import { checkPage } from "./checkPage";
-import { type HomeOptions, openHome, openRoute } from "./dashboard";
-import { inApp, loadDashboard } from "./pages";
+import { type HomeOptions, mountDashboard, openHome, openRoute } from "./dashboard";
+import { inApp } from "./pages";
 
 /** On the way: a route, a control to press or an entry. To check: a route, after the control or parameters for it. */
 type Step = string | RegExp | ((page: Page) => Promise<void>) | [RegExp | Record<string, unknown>, string];
@@ -143,7 +143,7 @@ export const roadNames = Object.keys(roads);
 /** Lists what is wrong with the pages of a road. */
 export async function walkWithParams(road: string, { language = "EN", ...options }: HomeOptions = {}) {
   const page = await openHome(options);
-  await inApp(page, loadDashboard, null);
+  await mountDashboard(page);
   const faults: string[] = [];
   for (const [index, step] of roads[road].entries()) {
     if (typeof step === "string") await openRoute(page, step);
