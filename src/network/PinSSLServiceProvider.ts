@@ -6,7 +6,7 @@ import type { Provider } from "../types";
 import type { Headers, ServiceConfig } from "./ServiceConfig";
 
 export interface ServiceProvider {
-  /** Fails with the server's error body and the HTTP `status` unless it names one, or with a record of the code "1" when no answer came. */
+  /** Fails with the server's error body and its `httpStatus`, or with a record of the code "1" when no answer came. */
   callService(
     url: string,
     body?: string,
@@ -89,6 +89,6 @@ function readErrorBody(text = "") {
   }
 }
 
-/** The status can be read, but a copy of the record is still the body as it came. */
+/** The body may have a `status` of its own. A copy of the record is still the body as it came. */
 const withStatus = (body: Record<string, unknown>, status?: number) =>
-  body.status == null ? Object.defineProperty(body, "status", { enumerable: false, value: status }) : body;
+  Object.defineProperty(body, "httpStatus", { enumerable: false, value: status });

@@ -93,6 +93,16 @@ export class PrescriptionCartCheckout {
   get totalCost(): number {
     return totalCopay(this.selectedPrescriptions);
   }
+
+  /** Only home delivery charges for shipping, and only while it has something to ship. */
+  get shippingCost(): number {
+    return this.selectedPharmacyPrescriptions.length ? Number(this.cart.pharmacy.selectedShippingOption?.cost) || 0 : 0;
+  }
+
+  /** What the cart's payment method is charged. The specialty pharmacy bills apart. */
+  get pharmacyAmountDue(): number {
+    return this.totalPharmacyCost + this.shippingCost;
+  }
 }
 
 export interface PlaceOrderDetails {

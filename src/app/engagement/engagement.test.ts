@@ -152,11 +152,11 @@ describe("a request", () => {
     ['{"code":"badges.404"}', 404],
     ["<html>Not found</html>", 404],
     ["", 404],
-    ['{"status":410}', 410],
+    ['{"status":410}', 404],
   ])("refused with 404 and the body %j has the status %d", async (bodyString, status) => {
     const { fetch, gateway } = await open();
     gateway.answer = () => Promise.reject({ bodyString, status: 404 });
-    await expect(fetch(GATEWAY, { method: "GET" })).rejects.toHaveProperty("status", status);
+    await expect(fetch(GATEWAY, { method: "GET" })).rejects.toHaveProperty("httpStatus", status);
   });
 });
 

@@ -9,6 +9,16 @@ export const getCreditCards = <T extends PaymentMethod>(methods: T[]): T[] =>
 export const getDefaultPaymentMethod = <T extends PaymentMethod>(methods: T[]): T | undefined =>
   methods.find(({ isDefaultMethod }) => isDefaultMethod);
 
+/**
+ * The list's own record of a method: by its id, but the server may send none; else by name and expiry, since a reissued
+ * card may have the name of the old one; else by name.
+ */
+export function findSameMethod<T extends PaymentMethod>(methods: T[], method?: PaymentMethod | null): T | undefined {
+  const find = (...fields: (keyof PaymentMethod)[]) =>
+    methods.find((each) => fields.every((field) => each[field] && each[field] === method?.[field]));
+  return find("accountID") ?? find("accountName", "expirationDate") ?? find("accountName");
+}
+
 export const accountTypeLabel = (type?: BankAccountType): string =>
   type === BankAccountType.SAVINGS_ACCOUNT ? "Savings" : "Checking";
 

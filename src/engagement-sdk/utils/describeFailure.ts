@@ -11,10 +11,10 @@ export interface FailureKind {
  * log; the rest may quote a member's data.
  */
 export function describeFailure(failure: unknown): FailureKind {
-  const { code, name, status } = Object(failure);
+  const { code, httpStatus, name, status } = Object(failure);
   return {
     code: code == null ? undefined : String(code),
     name: typeof name === "string" ? name : undefined,
-    status: Number(status) || undefined,
+    status: Number(httpStatus ?? status) || undefined,
   };
 }

@@ -32,16 +32,20 @@ export const MedicaidPrescriptionOrderAdapter = {
   },
 };
 
-/** Works on a copy: the member's cart must survive an order that fails. */
+/**
+ * Works on a copy: the member's cart must survive an order that fails. A half without prescriptions leaves its shipping
+ * option or its answers out, which are of prescriptions that the member has removed.
+ */
 function cartToDto({ cart }: PrescriptionCartCheckout): PrescriptionCartCheckout {
   const checkout = new PrescriptionCartCheckout(deepClone(cart));
   const { pharmacy, specialty } = checkout.cart;
+  if (!checkout.selectedPharmacyPrescriptions.length) pharmacy.selectedShippingOption = null;
+  else if (!checkout.pharmacyAmountDue) pharmacy.paymentMethod = null;
   if (pharmacy.selectedShippingOption && checkout.pbmShipsWithColdPack) {
     pharmacy.selectedShippingOption = ShippingOptionsAdapter.toDtoWithColdPack(pharmacy.selectedShippingOption);
   }
-  const amountDue = checkout.totalPharmacyCost + (Number(pharmacy.selectedShippingOption?.cost) || 0);
-  if (checkout.selectedPharmacyPrescriptions.length && !amountDue) pharmacy.paymentMethod = null;
 
+  if (!checkout.selectedSpecialtyPrescriptions.length) specialty.specialtyQuestions = [];
   if (specialty.selectedShippingDate) specialty.selectedShippingDate = toServerDate(specialty.selectedShippingDate);
   for (const record of specialty.specialtyQuestions) prepareAnswers(record.prescriptionQuestions, true);
   return checkout;

@@ -2,9 +2,9 @@ import { errorCodeOf } from "../../app/shared/errorCodeOf";
 import { GET_ORDERS, PLACE_ORDER } from "../../network/endpoints";
 import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
 import { type Dayjs, dayjs, readDay } from "../../platform/dates";
+import { mayHaveArrived } from "../../platform/http/mayHaveArrived";
 import { ORDER_STATUS, type OrderInfo, type PlaceOrderResponse, type PrescriptionInfo } from "../../types";
 import { AbstractService } from "../AbstractService";
-import { isUnanswered } from "../isUnanswered";
 import { asRecord } from "../readers";
 import { type EventBus, ServiceActions } from "../ServiceActions";
 import { MedicaidPrescriptionOrderAdapter, type PrescriptionOrderRequest } from "./MedicaidPrescriptionOrderAdapter";
@@ -27,10 +27,6 @@ interface Attempt {
   body: string;
   sentAt: Dayjs;
 }
-
-/** Only a refusal says that there is no order: a server can fail after it has passed the order on. */
-const mayHaveArrived = (failure: unknown) =>
-  isUnanswered(failure) || errorCodeOf(failure) === UNCONFIRMED || Object(failure).status >= 500;
 
 const hasEnded = (status?: string) => endedStatuses.includes(status?.toLowerCase());
 
@@ -82,7 +78,7 @@ export class PlacePrescriptionOrderService extends AbstractService {
       this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
       return answer;
     } catch (failure) {
-      if (mayHaveArrived(failure)) {
+      if (mayHaveArrived(failure) || errorCodeOf(failure) === UNCONFIRMED) {
         for (const id of ids) this.inDoubt.set(id, attempt);
         this.eventBus.next({ action: ServiceActions.PLACE_ORDER_UNANSWERED });
       }

@@ -63,7 +63,8 @@ test.each([
     const yes = { answerId: 1, answerOptions: [{ id: 1, questions: [date] }], answerType: AnswerType.RADIO_QUESTION };
     return deepClone([1, 2].map(() => ({ prescriptionQuestions: [date, note, yes, group(group(note, date))] })));
   };
-  const { specialty } = await order({}, { selectedShippingDate: typed, specialtyQuestions: twoMembers(typed) });
+  const ordered = { prescriptionRefills: [drug("5")], selectedShippingDate: typed };
+  const { specialty } = await order({}, { ...ordered, specialtyQuestions: twoMembers(typed) });
   expect(specialty.selectedShippingDate).toBe(sent);
   expect(specialty.specialtyQuestions).toEqual(twoMembers(sent));
 });
@@ -86,8 +87,18 @@ test("what was answered under a choice that the member took back doesn't leave",
   });
   const inCart = [yesOrNo(2, yesOrNo(1, text("Latex")), boxes([1], "Rash", "")), boxes([2], "Rash", "Fever")];
   const sent = [yesOrNo(2, yesOrNo(0, text("")), boxes([], "", "")), boxes([2], "", "Fever")];
-  const { specialty } = await order({}, { specialtyQuestions: [{ prescriptionQuestions: inCart }] });
+  const specialtyQuestions = [{ prescriptionQuestions: inCart }];
+  const { specialty } = await order({}, { prescriptionRefills: [drug("5")], specialtyQuestions });
   expect(specialty.specialtyQuestions).toEqual([{ prescriptionQuestions: sent }]);
+});
+
+test("a half whose prescriptions were all removed sends neither its shipping option nor its answers", async () => {
+  const { pharmacy, specialty } = await order(
+    { selectedShippingOption: { cost: "23", shippingType: "NEXT_DAY_DELIVERY" } },
+    { specialtyQuestions: [{ prescriptionQuestions: [{ answerText: "Latex", answerType: AnswerType.TEXT }] }] },
+  );
+  expect(pharmacy).toMatchObject({ paymentMethod: card, selectedShippingOption: null });
+  expect(specialty.specialtyQuestions).toEqual([]);
 });
 
 test("the answer comes back as it is, and a refusal is not announced", async () => {

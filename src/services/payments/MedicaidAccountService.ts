@@ -11,6 +11,7 @@ import {
   UPDATE_SPECIALTY_ACCOUNT,
 } from "../../network/endpoints";
 import type { ServiceAnswer } from "../../network/MiddlewareService";
+import { mayHaveArrived } from "../../platform/http/mayHaveArrived";
 import {
   type AccountBalance,
   type AccountInfo,
@@ -23,7 +24,6 @@ import {
   type ServerRecord,
 } from "../../types";
 import { AbstractService } from "../AbstractService";
-import { isUnanswered } from "../isUnanswered";
 import { ReadCache } from "../ReadCache";
 import { requireRecords } from "../readers";
 import { AccountBalanceAdapter } from "./AccountBalanceAdapter";
@@ -89,7 +89,7 @@ export class MedicaidAccountService extends AbstractService {
     try {
       await this.send(endpoint, dto);
     } catch (failure) {
-      if (!isUnanswered(failure)) throw failure;
+      if (!mayHaveArrived(failure)) throw failure;
       this.markBalancesStale();
       // An enrollment can be repeated; a payment would be charged twice.
       throw payment.paymentFrequency === PaymentFrequency.RECURRING ? failure : createServiceError(PAYMENT_UNANSWERED);

@@ -216,7 +216,7 @@ test.each([
   [MAKE_SPECIALTY_PAYMENT, reads],
   [ADD_MEDICAID_SPECIALTY_ACCOUNT, [GET_SPECIALTY_ACCOUNTS]],
   [UPDATE_MEDICAID_SPECIALTY_ACCOUNT, [GET_SPECIALTY_ACCOUNTS]],
-])("$name makes stale what it changes, unless it fails", async (write, stale) => {
+])("$name makes stale what it changes, unless it is refused", async (write, stale) => {
   const { answer, execute, sent } = startServices();
   const answersTo = (endpoints: unknown[]) => endpoints.map((endpoint) => (endpoint === GET_ACCOUNT_BALANCE ? {} : []));
   const countReads = async () => {
@@ -224,7 +224,7 @@ test.each([
     for (const endpoint of reads) await execute(endpoint);
     return sent.length;
   };
-  answer(...answersTo(reads), new Failure(), {}, ...answersTo(stale));
+  answer(...answersTo(reads), new Failure(undefined, 422), {}, ...answersTo(stale));
   await countReads();
   await execute(write, { paymentMethod: card }).catch(() => {});
   expect(await countReads()).toBe(0);

@@ -4,7 +4,6 @@ import { type PrescriptionCart, PrescriptionCartCheckout } from "../../../types"
 import { BodyCopy, H1, PrimaryButton } from "../../../ui";
 import { MenuSectionHeader } from "../../../ui/menuPages/MenuSectionHeader";
 import { MedicaidShippingAddressInfo } from "../../common/orderCards";
-import { calculatePharmacyTotal } from "../review/pharmacyCosts";
 import { ScreenLevelTitledAlert } from "../review/ScreenLevelTitledAlert";
 import {
   MedicaidDeliveryDateCardDisplayOnly,
@@ -78,7 +77,7 @@ export class MedicaidConfirmationView extends StyledComponent<Props, Confirmatio
         <SummaryCards>
           <MedicaidShippingAddressInfo hasColdPack={checkout.pbmShipsWithColdPack} shippingAddress={deliveryAddress} />
           <MedicaidShippingOptionsInfo selectedShippingOption={selectedShippingOption} />
-          {calculatePharmacyTotal(checkout) > 0 ? (
+          {checkout.pharmacyAmountDue > 0 ? (
             <MedicaidPaymentInfo paymentMethod={paymentMethod} />
           ) : (
             <MedicaidPaymentInfoNotRequired />

@@ -1,8 +1,8 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
-import { getDefaultPaymentMethod } from "../../../app/shared/paymentMethods";
+import { findSameMethod, getDefaultPaymentMethod } from "../../../app/shared/paymentMethods";
 import type { PaymentMethod } from "../../../types";
 import { FormButtons } from "../../../ui";
-import { findSameMethod, PaymentMethodManager, pharmacyWallet, selectPreferredMethod } from "../../payments";
+import { PaymentMethodManager, pharmacyWallet, selectPreferredMethod } from "../../payments";
 
 interface State {
   paymentMethods: PaymentMethod[];
@@ -15,9 +15,8 @@ export class ReviewOrderPaymentMethod extends NavigableComponent<object, State> 
 
   private onLoad = (paymentMethods: PaymentMethod[], saved?: PaymentMethod) => {
     const inCart = this.appState.prescriptionCart.pharmacy.paymentMethod;
-    // The cart's own record may be older than a renewal of the card.
-    const stored = inCart?.accountName ? (findSameMethod(paymentMethods, inCart) ?? inCart) : undefined;
-    const selectedMethod = saved ?? stored ?? selectPreferredMethod(this, pharmacyWallet, paymentMethods);
+    const selectedMethod =
+      saved ?? findSameMethod(paymentMethods, inCart) ?? selectPreferredMethod(this, pharmacyWallet, paymentMethods);
     this.setState({ paymentMethods, selectedMethod });
   };
 

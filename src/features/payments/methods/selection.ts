@@ -1,16 +1,11 @@
 import equal from "fast-deep-equal";
-import { getDefaultPaymentMethod } from "../../../app/shared/paymentMethods";
+import { findSameMethod, getDefaultPaymentMethod } from "../../../app/shared/paymentMethods";
 import type { PaymentMethod } from "../../../types";
 import { isCardExpired } from "../../common/orderCards/paymentCardRules";
 
 type Method = PaymentMethod | null | undefined;
 
 export const isUsable = (method: Method) => Boolean(method?.accountName) && !isCardExpired(method);
-
-/** The list's own record of a method. The id decides between two of one name, but the server may send no ids. */
-export const findSameMethod = (methods: PaymentMethod[], method: Method) =>
-  methods.find(({ accountID }) => accountID && accountID === method?.accountID) ??
-  methods.find(({ accountName }) => accountName && accountName === method?.accountName);
 
 /** An expired card that was selected is not replaced by the default method: the member has to choose. */
 export function findPreferredMethod(methods: PaymentMethod[], selected: Method) {

@@ -6,7 +6,6 @@ import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
 import { OrderTotal } from "../../../common/orderCards";
 import type { StepProps } from "../../steps/StepProps";
 import { StepTitle } from "../../steps/StepTitle";
-import { getShippingOptionCost } from "../pharmacyCosts";
 import { ReviewOrderEmail } from "./ReviewOrderEmail";
 
 interface State {
@@ -53,7 +52,7 @@ export class OrderSummary extends BaseComponent<Pick<StepProps, "onDisabledConti
           {emailAddress !== undefined && <ReviewOrderEmail email={emailAddress} />}
           <OrderTotal
             isPharmacyBalanceUsed={checkout.selectedPharmacyPrescriptions.length > 0}
-            shippingCost={getShippingOptionCost(checkout)}
+            shippingCost={checkout.shippingCost}
             subTotal={checkout.totalCost}
           />
         </StepTitle>

@@ -2,7 +2,6 @@ import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { type PrescriptionCart, PrescriptionCartCheckout } from "../../../../types";
 import { BodyCopy } from "../../../../ui";
 import { MedicaidShippingAddressInfo } from "../../../common/orderCards";
-import { calculatePharmacyTotal } from "../../review/pharmacyCosts";
 import {
   MedicaidPaymentInfo,
   MedicaidPaymentInfoNotRequired,
@@ -58,7 +57,7 @@ export class MedicaidPbmReviewView extends BaseComponent<Props> {
             onActionPress={onPressMoreOptions}
             selectedShippingOption={isShippingCurrent ? selectedShippingOption : null}
           />
-          {calculatePharmacyTotal(checkout) > 0 ? (
+          {checkout.pharmacyAmountDue > 0 ? (
             <MedicaidPaymentInfo onActionPress={onPressChangePaymentOption} paymentMethod={paymentMethod} />
           ) : (
             <MedicaidPaymentInfoNotRequired />

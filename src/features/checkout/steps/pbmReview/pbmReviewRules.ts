@@ -1,4 +1,4 @@
-import { getDefaultPaymentMethod } from "../../../../app/shared/paymentMethods";
+import { findSameMethod, getDefaultPaymentMethod } from "../../../../app/shared/paymentMethods";
 import {
   type Address,
   type MemberProfile,
@@ -11,7 +11,6 @@ import {
 } from "../../../../types";
 import { getHomeAddress, getPharmacyHomeDeliveryAddress, isAddressPOBox } from "../../../common/addresses";
 import { isCardExpired } from "../../../common/orderCards";
-import { calculatePharmacyTotal } from "../../review/pharmacyCosts";
 
 /** Where an order goes unless the member says otherwise. */
 export function chooseDeliveryAddress(addresses: Address[], { addresses: ofProfile }: MemberProfile) {
@@ -19,10 +18,9 @@ export function chooseDeliveryAddress(addresses: Address[], { addresses: ofProfi
   return getPharmacyHomeDeliveryAddress(known) ?? getHomeAddress(known);
 }
 
-/** The chosen method as the list has it now (a card may have been renewed); without a choice, the default. */
+/** The chosen method as the list has it now (a card may have been renewed). Without one that is on file, the default. */
 export function choosePaymentMethod(methods: PaymentMethod[], chosen: PaymentMethod | null) {
-  if (chosen?.accountName) return methods.find(({ accountName }) => accountName === chosen.accountName) ?? chosen;
-  const method = getDefaultPaymentMethod(methods);
+  const method = findSameMethod(methods, chosen) ?? getDefaultPaymentMethod(methods);
   return method?.accountName ? method : null;
 }
 
@@ -47,6 +45,6 @@ export const isColdPackToPOBox = ({ cart, pbmShipsWithColdPack }: PrescriptionCa
 export function isPharmacyOrderComplete(checkout: PrescriptionCartCheckout) {
   if (!checkout.selectedPharmacyPrescriptions.length) return checkout.selectedSpecialtyPrescriptions.length > 0;
   const { deliveryAddress, paymentMethod, selectedShippingOption } = checkout.cart.pharmacy;
-  const canPay = calculatePharmacyTotal(checkout) <= 0 || (paymentMethod && !isCardExpired(paymentMethod));
+  const canPay = checkout.pharmacyAmountDue <= 0 || (paymentMethod && !isCardExpired(paymentMethod));
   return Boolean(deliveryAddress && !isColdPackToPOBox(checkout) && selectedShippingOption?.shippingType && canPay);
 }

@@ -3,7 +3,6 @@ import { StyledComponent, type StyleFunction } from "../../../../app/base/Styled
 import { type PrescriptionCart, PrescriptionCartCheckout } from "../../../../types";
 import { BodyCopy } from "../../../../ui";
 import { MenuSectionHeader } from "../../../../ui/menuPages/MenuSectionHeader";
-import { getShippingOptionCost } from "../../review/pharmacyCosts";
 import { MedicaidOrderTotal, PriceDisclaimer } from "../../review/summary";
 import { StepTitle } from "../StepTitle";
 
@@ -45,7 +44,7 @@ export class MedicaidSubmitOrderView extends StyledComponent<{ cart: Prescriptio
           {specialty > 0 && pharmacy > 0 && <BodyCopy>{orderInfo.yourSpecialtyPrescriptions}</BodyCopy>}
         </StepTitle>
         <MenuSectionHeader style={{ rootContainer: this.style.costSummary }} text={orderTotal.costSummary} />
-        <MedicaidOrderTotal shippingCost={getShippingOptionCost(checkout)} subTotal={checkout.totalCost} />
+        <MedicaidOrderTotal shippingCost={checkout.shippingCost} subTotal={checkout.totalCost} />
         <PriceDisclaimer />
       </>
     );

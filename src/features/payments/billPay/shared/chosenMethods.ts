@@ -1,7 +1,6 @@
 import type { BaseComponent } from "../../../../app/base/BaseComponent";
-import { getDefaultPaymentMethod } from "../../../../app/shared/paymentMethods";
+import { findSameMethod, getDefaultPaymentMethod } from "../../../../app/shared/paymentMethods";
 import type { PaymentMethod } from "../../../../types";
-import { findSameMethod } from "../../methods/selection";
 
 type Screen = Pick<BaseComponent, "appStateActions">;
 

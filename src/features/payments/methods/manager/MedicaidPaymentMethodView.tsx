@@ -1,12 +1,11 @@
 import { createRef, type ReactNode, type Ref } from "react";
 import { ScrollView, type Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
-import { getBankAccounts, getCreditCards } from "../../../../app/shared/paymentMethods";
+import { findSameMethod, getBankAccounts, getCreditCards } from "../../../../app/shared/paymentMethods";
 import type { Focusable } from "../../../../platform/accessibility";
 import type { PaymentMethod } from "../../../../types";
 import { AddTextLink, BodyCopy, H1, ScreenLevelSuccess, TextLink } from "../../../../ui";
 import { MenuSectionHeader } from "../../../../ui/menuPages/MenuSectionHeader";
-import { findSameMethod } from "../selection";
 import type { MethodChange } from "../wallets";
 import { PaymentMethodRow } from "./PaymentMethodRow";
 

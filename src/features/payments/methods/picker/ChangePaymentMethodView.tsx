@@ -1,11 +1,10 @@
 import { View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
-import { getBankAccounts, getCreditCards } from "../../../../app/shared/paymentMethods";
+import { findSameMethod, getBankAccounts, getCreditCards } from "../../../../app/shared/paymentMethods";
 import type { PaymentMethod } from "../../../../types";
 import { BodyCopy, H1, H5, HorizontalRule, IconTextLink, PrimaryButton } from "../../../../ui";
 import { IconNames } from "../../../../ui/theme";
 import { FormPage } from "../../../common/forms/FormPage";
-import { findSameMethod } from "../selection";
 import { ChangesLink } from "./ChangesLink";
 import { MemberSelection, type MemberSelectionProps } from "./MemberSelection";
 import { PaymentRadioSelector } from "./PaymentRadioSelector";
