@@ -2,7 +2,13 @@ import type { ExpoConfig } from "expo/config";
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withAndroidStyles } from "expo/config-plugins";
 
 const { APP_SCHEME = "zelbrona", ANDROID_PACKAGE = "com.zelbrona.app", ANDROID_MAPS_KEY } = process.env;
-const { IOS_BUNDLE_ID = "com.zelbrona.app" } = process.env;
+const { EXPO_PUBLIC_CERTIFICATES = "", IOS_BUNDLE_ID = "com.zelbrona.app" } = process.env;
+
+// Without any pin a build has no gateway yet. With a single one every request of an iPhone would fail.
+const pins = EXPO_PUBLIC_CERTIFICATES.split(",").flatMap((pair: string) => /=(.+)/.exec(pair)?.[1].trim() ?? []);
+if (new Set(pins).size === 1) {
+  throw new Error("EXPO_PUBLIC_CERTIFICATES has only one pin. Each host needs two: see docs/settings.md.");
+}
 
 /** The typefaces of the app by name, with file and weight. What isn't here is loaded while the app starts. */
 const typefaces: [name: string, file: string, weight: number][] = [
@@ -54,17 +60,24 @@ const { version } = require("./package.json");
 /** The stores take an update only with a higher number: 10401 for version 1.4.1. */
 const versionCode = version.split(".").reduce((code: number, part: string) => 100 * code + Number(part), 0);
 
-/** Why the app asks for a permission, as an iPhone tells the member. */
+/**
+ * Why the app asks for a permission, as an iPhone tells the member. The App Store wants a reason for whatever a linked
+ * library could ask for, also where the app never does: motion and photos.
+ */
 const reasons = {
   en: {
     NSCameraUsageDescription: "Scan your payment card instead of typing its number.",
     NSFaceIDUsageDescription: "Log in with Face ID instead of your password.",
     NSLocationWhenInUseUsageDescription: "Your location is used to find pharmacies near you.",
+    NSMotionUsageDescription: "This app doesn't use your motion data.",
+    NSPhotoLibraryUsageDescription: "This app doesn't use your photos.",
   },
   es: {
     NSCameraUsageDescription: "Escanee su tarjeta de pago en lugar de escribir el número.",
     NSFaceIDUsageDescription: "Inicie sesión con Face ID en lugar de su contraseña.",
     NSLocationWhenInUseUsageDescription: "Su ubicación se usa para buscar farmacias cerca de usted.",
+    NSMotionUsageDescription: "Esta app no usa sus datos de movimiento.",
+    NSPhotoLibraryUsageDescription: "Esta app no usa sus fotos.",
   },
 };
 
@@ -87,22 +100,21 @@ const config: ExpoConfig = {
   },
   ios: { bundleIdentifier: IOS_BUNDLE_ID, buildNumber: String(versionCode), infoPlist: reasons.en },
   locales: { en: { ios: reasons.en }, es: { ios: reasons.es } },
+  extra: { hasAndroidMap: Boolean(ANDROID_MAPS_KEY) },
   web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
   plugins: [
-    ["expo-build-properties", { android: { minSdkVersion: 26 } }],
+    // Without scenes an iPhone ends an app that was built with Xcode 27 as it starts.
+    ["expo-build-properties", { android: { minSdkVersion: 26 }, ios: { enableSceneSupport: true } }],
     ["expo-localization", { supportedLocales: ["en", "es"] }],
     ["expo-splash-screen", { backgroundColor: "#ffffff", image: "./assets/splash.png", imageWidth: 200 }],
     ["react-native-maps", { androidGoogleMapsApiKey: ANDROID_MAPS_KEY }],
     ["expo-font", { android: { fonts } }],
-    ["expo-image-picker", { microphonePermission: false, photosPermission: false }],
+    ["expo-image-picker", { microphonePermission: false }],
     "expo-secure-store",
     "expo-local-authentication",
     "expo-web-browser",
     ["expo-video", { supportsBackgroundPlayback: false, supportsPictureInPicture: false }],
-    [
-      "expo-location",
-      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
-    ],
+    ["expo-location", { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
     "@react-native-community/datetimepicker",
   ],
 };

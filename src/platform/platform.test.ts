@@ -42,3 +42,16 @@ test("a late listener gets the last value, and a stream can be cut short", async
   await new Promise<void>((done) => interval(1).pipe(take(2)).subscribe({ complete: done }));
   expect(seen).toEqual([2]);
 });
+
+test.each([
+  ["android", undefined, false],
+  ["android", { hasAndroidMap: true }, true],
+  ["ios", undefined, true],
+])("%s with the settings %p draws a map: %s", (OS, extra, isMapAvailable) => {
+  jest.isolateModules(() => {
+    jest.doMock("expo-constants", () => ({ __esModule: true, default: { expoConfig: { extra } } }));
+    jest.doMock("react-native-maps", () => ({ Marker: "Marker" }));
+    require("react-native").Platform.OS = OS;
+    expect(require("./map/index.native")).toMatchObject({ isMapAvailable });
+  });
+});

@@ -111,6 +111,19 @@ test("a phone sends nothing before its pins are in force, nor after they were re
   expect(fetch).not.toHaveBeenCalled();
 });
 
+test.each([
+  ["gateway=AbC=", true],
+  ["gateway=AbC=,next=AbC=", true],
+  ["gateway=AbC=,next=DeF=", false],
+  ["", false],
+])("a build with the certificates %p is refused: %s", (certificates, isRefused) => {
+  jest.replaceProperty(process, "env", { ...process.env, EXPO_PUBLIC_CERTIFICATES: certificates });
+  const readConfig = () => jest.isolateModules(() => require("../../../app.config"));
+  if (isRefused) expect(readConfig).toThrow("Each host needs two");
+  else expect(readConfig).not.toThrow();
+  jest.restoreAllMocks();
+});
+
 test("reads the certificate setting", () => {
   expect(readCertificates("gateway=AbC+/=, portal 2026=xyz=")).toEqual({ gateway: "AbC+/=", "portal 2026": "xyz=" });
   expect(readCertificates("")).toEqual({});

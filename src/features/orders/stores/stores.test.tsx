@@ -3,6 +3,7 @@ import { PharmacySearchActions } from "../../../navigation/actions";
 import { alert } from "../../../platform/alert";
 import { links } from "../../../platform/links";
 import { location } from "../../../platform/location";
+import * as platformMap from "../../../platform/map";
 import { inTurn, openScreen, Refusal } from "../../../testing/openScreen";
 import { type PharmacyInfo, PharmacyLevelIndicator } from "../../../types";
 import { PharmacyDetails } from "./PharmacyDetails";
@@ -49,6 +50,14 @@ describe("an order's store", () => {
     ];
     expect(texts.filter((text) => !screen.queryByText(text))).toEqual([]);
     expect(screen.queryByText(/24.hour/)).toBeNull();
+  });
+
+  test.each([true, false])("is drawn on a map where the phone has one: %s", async (isMapAvailable) => {
+    const replaced = jest.replaceProperty(platformMap, "isMapAvailable", isMapAvailable);
+    open([store]);
+    await screen.findByRole("button", { name: /^731 Oak St/ });
+    expect(screen.UNSAFE_queryAllByType(platformMap.MapView)).toHaveLength(Number(isMapAvailable));
+    replaced.restore();
   });
 
   test("opens in the maps app, or says that it can't", async () => {
