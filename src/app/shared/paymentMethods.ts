@@ -9,15 +9,30 @@ export const getCreditCards = <T extends PaymentMethod>(methods: T[]): T[] =>
 export const getDefaultPaymentMethod = <T extends PaymentMethod>(methods: T[]): T | undefined =>
   methods.find(({ isDefaultMethod }) => isDefaultMethod);
 
+const getNameAndExpiry = ({ accountName, expirationDate }: PaymentMethod) =>
+  accountName && expirationDate && `${accountName} ${formatExpirationDate(expirationDate)}`;
+
 /**
  * The list's own record of a method: by its id, but the server may send none; else by name and expiry, since a reissued
  * card may have the name of the old one; else by name.
  */
 export function findSameMethod<T extends PaymentMethod>(methods: T[], method?: PaymentMethod | null): T | undefined {
-  const find = (...fields: (keyof PaymentMethod)[]) =>
-    methods.find((each) => fields.every((field) => each[field] && each[field] === method?.[field]));
-  return find("accountID") ?? find("accountName", "expirationDate") ?? find("accountName");
+  const find = (identify: (each: PaymentMethod) => string | undefined) => {
+    const identity = method && identify(method);
+    return identity ? methods.find((each) => identify(each) === identity) : undefined;
+  };
+  return (
+    methods.find((each) => each === method) ??
+    find(({ accountID }) => accountID) ??
+    find(getNameAndExpiry) ??
+    find(({ accountName }) => accountName)
+  );
 }
+
+/** A React key: two methods may have one name, and the server may send no ids. */
+export const getMethodKey = (method: PaymentMethod, methods: PaymentMethod[]): string =>
+  method.accountID ||
+  `${method.accountName} ${methods.filter(({ accountName }) => accountName === method.accountName).indexOf(method)}`;
 
 export const accountTypeLabel = (type?: BankAccountType): string =>
   type === BankAccountType.SAVINGS_ACCOUNT ? "Savings" : "Checking";

@@ -48,6 +48,27 @@ test("the cart's card is preselected as the list has it now, so a renewed one is
   await waitFor(() => expect(getCartMethod()).toMatchObject({ accountName: "AMEX-6012", expirationDate: VALID }));
 });
 
+test("a card that is no longer on file makes way for the default", async () => {
+  await open(stored, { accountName: "VISA-1234" });
+  expect(getSelected()).toMatch("Discover 4418");
+});
+
+test.each([
+  ["with ids", ["1", "2"]],
+  ["without ids", []],
+])("of two cards with one name, %s, the chosen one goes into the cart and stays selected", async (_name, ids) => {
+  const reportError = jest.spyOn(console, "error");
+  const cards = ["01/2020", VALID].map((expiry, index) => ({ ...card("VISA-1111", expiry), accountId: ids[index] }));
+  const { comeBack, getCartMethod } = await open(cards);
+  select(/Expires/);
+  press("Apply");
+  await waitFor(() => expect(getCartMethod()?.expirationDate).toBe(VALID));
+  comeBack();
+  await waitFor(() => expect(getSelected()).toMatch("Expires"));
+  // React reports rows of one key.
+  expect(reportError).not.toHaveBeenCalled();
+});
+
 test("a new default card is selected, not the old one that changed with it", async () => {
   const { getCartMethod } = await open(
     inTurn(stored, [card("DISC-4418"), ...stored.slice(1), card("VISA-1111", VALID, true)]),

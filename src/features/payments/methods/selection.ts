@@ -20,6 +20,7 @@ export function findPreferredMethod(methods: PaymentMethod[], selected: Method) 
 export function findSavedMethod(previous: PaymentMethod[] | undefined, next: PaymentMethod[], edited?: PaymentMethod) {
   if (!previous || next.length < previous.length) return undefined;
   const changed = next.filter((method) => !previous.some((other) => equal(method, other)));
-  if (next.length === previous.length) return findSameMethod(changed, edited) ?? changed[0];
-  return changed.length === 1 ? changed[0] : changed.find((method) => !findSameMethod(previous, method));
+  if (changed.length < 2) return changed[0];
+  const known = previous.map((method) => findSameMethod(next, method));
+  return changed.find((method) => !known.includes(method)) ?? findSameMethod(changed, edited) ?? changed[0];
 }

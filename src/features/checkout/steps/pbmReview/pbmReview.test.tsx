@@ -18,7 +18,7 @@ import {
   press,
   shippingRecords,
 } from "../../testing/openCheckout";
-import { chooseDeliveryAddress, isPharmacyOrderComplete } from "./pbmReviewRules";
+import { chooseDeliveryAddress, choosePaymentMethod, isPharmacyOrderComplete } from "./pbmReviewRules";
 
 const refill = samplePrescription("LIPITOR");
 const free = samplePrescription("ASPIRIN", { estimatedCopay: "0.00" });
@@ -68,6 +68,17 @@ test("without a home-delivery address the home address is taken, the pharmacy's 
   expect(chooseDeliveryAddress([home], profile)).toBe(home);
   expect(chooseDeliveryAddress([], profile)).toBe(profile.addresses.home);
   expect(chooseDeliveryAddress([{ addressType: AddressType.ALTERNATE_ADDRESS }], {})).toBeUndefined();
+});
+
+const renewed = { ...expired, expirationDate: "05/2099" };
+const byDefault = { accountName: "AMEX-6012", isDefaultMethod: true };
+
+test.each([
+  ["the chosen one of two cards with one name", [byDefault, expired, renewed], { ...renewed }, renewed],
+  ["the default when the chosen card is no longer on file", [expired, byDefault], { accountName: "MC-1" }, byDefault],
+  ["nothing when there is no default either", [expired], { accountName: "MC-1" }, null],
+])("the order is paid with %s", (_name, methods, chosen, method) => {
+  expect(choosePaymentMethod(methods, chosen)).toBe(method);
 });
 
 test("the member sees the defaults and reaches each chooser", async () => {

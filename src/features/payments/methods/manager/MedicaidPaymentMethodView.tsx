@@ -1,7 +1,7 @@
 import { createRef, type ReactNode, type Ref } from "react";
 import { ScrollView, type Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
-import { findSameMethod, getBankAccounts, getCreditCards } from "../../../../app/shared/paymentMethods";
+import { findSameMethod, getBankAccounts, getCreditCards, getMethodKey } from "../../../../app/shared/paymentMethods";
 import type { Focusable } from "../../../../platform/accessibility";
 import type { PaymentMethod } from "../../../../types";
 import { AddTextLink, BodyCopy, H1, ScreenLevelSuccess, TextLink } from "../../../../ui";
@@ -79,7 +79,7 @@ export class MedicaidPaymentMethodView extends StyledComponent<Props, Style> {
           {defaultFirst(methods).map((method) => (
             <PaymentMethodRow
               isSelected={method === selected}
-              key={method.accountID || method.accountName}
+              key={getMethodKey(method, methods)}
               method={method}
               onPressEdit={kind === "creditCard" ? onPressEditCreditCard : undefined}
               onSelect={onSelect}

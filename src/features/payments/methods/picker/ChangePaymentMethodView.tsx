@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
-import { findSameMethod, getBankAccounts, getCreditCards } from "../../../../app/shared/paymentMethods";
+import { findSameMethod, getBankAccounts, getCreditCards, getMethodKey } from "../../../../app/shared/paymentMethods";
 import type { PaymentMethod } from "../../../../types";
 import { BodyCopy, H1, H5, HorizontalRule, IconTextLink, PrimaryButton } from "../../../../ui";
 import { IconNames } from "../../../../ui/theme";
@@ -65,7 +65,7 @@ export class ChangePaymentMethodView extends StyledComponent<Props, Style> {
             isSelected={method === selected}
             isSpecialty={isSpecialty}
             item={method}
-            key={method.accountID || method.accountName}
+            key={getMethodKey(method, methods)}
             onActionPress={onPressEdit}
             onRadioPress={onSelect}
           />
