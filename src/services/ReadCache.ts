@@ -5,12 +5,15 @@
 export class ReadCache<T> {
   private readonly answers = new Map<string, T>();
   private staleMarks = 0;
+  /** What the last read brought, also when it is stale by now. */
+  latest?: T;
 
   /** Gives the kept answer, or asks for it. A read that was under way when its data went stale is not kept. */
   async read(ask: () => Promise<T>, key = ""): Promise<T> {
     if (this.answers.has(key)) return this.answers.get(key) as T;
     const marksBefore = this.staleMarks;
     const answer = await ask();
+    this.latest = answer;
     if (marksBefore === this.staleMarks) this.answers.set(key, answer);
     return answer;
   }

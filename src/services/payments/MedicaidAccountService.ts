@@ -22,11 +22,13 @@ import {
   type PaymentHistory,
   type PaymentMethod,
   type ServerRecord,
+  TransactionMode,
 } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 import { requireRecords } from "../readers";
 import { AccountBalanceAdapter } from "./AccountBalanceAdapter";
+import { MethodAdditions } from "./MethodAdditions";
 import { PaymentAdapter, type PaymentRequest } from "./PaymentAdapter";
 import { PaymentHistoryAdapter } from "./PaymentHistoryAdapter";
 import { SpecialtyAccountsAdapter } from "./SpecialtyAccountsAdapter";
@@ -37,6 +39,13 @@ export class MedicaidAccountService extends AbstractService {
   private readonly accounts = new ReadCache<ServerRecord[]>();
   private readonly specialtyAccounts = new ReadCache<AccountInfo[]>();
   private readonly paymentHistory = new ReadCache<PaymentHistory[]>();
+  private readonly additions = new MethodAdditions(
+    this.specialtyAccounts,
+    () => this.getSpecialtyAccounts(),
+    // A request that names no member is about the first account.
+    (accounts, memberUid = accounts[0]?.memberUid) =>
+      accounts.find((account) => account.memberUid === memberUid)?.paymentMethods,
+  );
 
   getAccountBalance(): Promise<AccountBalance> {
     return this.accountBalance.read(async () => AccountBalanceAdapter.fromDTO(await this.ask(GET_ACCOUNT_BALANCE)));
@@ -68,14 +77,15 @@ export class MedicaidAccountService extends AbstractService {
     return this.makePayment(MAKE_SPECIALTY_PAYMENT, payment);
   }
 
-  async updateSpecialtyAccount(record: AddUpdateSpecialtyAccountRequest): Promise<ServiceAnswer> {
-    const answer = await this.send(UPDATE_SPECIALTY_ACCOUNT, record);
-    this.specialtyAccounts.markStale();
-    return answer;
+  /** Resolves with nothing when the method was added by an earlier try. */
+  updateSpecialtyAccount(record: AddUpdateSpecialtyAccountRequest): Promise<ServiceAnswer | undefined> {
+    const { memberUid, paymentMethod, transactionMode } = record;
+    const update = () => this.writeToSpecialtyAccount(UPDATE_SPECIALTY_ACCOUNT, record);
+    return transactionMode === TransactionMode.ADD ? this.additions.add(paymentMethod, update, memberUid) : update();
   }
 
   addSpecialtyAccount(method: PaymentMethod) {
-    return this.saveSpecialtyMethod(ADD_MEDICAID_SPECIALTY_ACCOUNT, method);
+    return this.additions.add(method, () => this.saveSpecialtyMethod(ADD_MEDICAID_SPECIALTY_ACCOUNT, method));
   }
 
   updateExistingSpecialtyAccount(method: PaymentMethod) {
@@ -102,7 +112,10 @@ export class MedicaidAccountService extends AbstractService {
   }
 
   private async saveSpecialtyMethod(endpoint: ServiceEndpoint, method: PaymentMethod) {
-    await this.send(endpoint, SpecialtyAccountsAdapter.toDTO(method));
-    this.specialtyAccounts.markStale();
+    await this.writeToSpecialtyAccount(endpoint, SpecialtyAccountsAdapter.toDTO(method));
+  }
+
+  private writeToSpecialtyAccount(endpoint: ServiceEndpoint, record: object) {
+    return this.write(this.send(endpoint, record), () => this.specialtyAccounts.markStale());
   }
 }

@@ -9,11 +9,17 @@ import type { PaymentMethod } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { ReadCache } from "../ReadCache";
 import { requireRecords } from "../readers";
+import { MethodAdditions } from "./MethodAdditions";
 import { PaymentMethodAdapter } from "./PaymentMethodAdapter";
 
 /** With what the member pays the home-delivery pharmacy. */
 export class PaymentMethodsService extends AbstractService {
   private readonly paymentMethods = new ReadCache<PaymentMethod[]>();
+  private readonly additions = new MethodAdditions(
+    this.paymentMethods,
+    () => this.getPaymentMethods(),
+    (methods) => methods,
+  );
 
   getPaymentMethods(): Promise<PaymentMethod[]> {
     return this.paymentMethods.read(async () => {
@@ -26,19 +32,22 @@ export class PaymentMethodsService extends AbstractService {
 
   /** Sends whatever kind of method it is given, as `addCreditCardPaymentMethod` does. */
   addBankAccountPaymentMethod(method: PaymentMethod) {
-    return this.save(CREATE_BANK_ACCOUNT, PaymentMethodAdapter.toDTO(method));
+    return this.add(CREATE_BANK_ACCOUNT, method);
   }
 
   addCreditCardPaymentMethod(method: PaymentMethod) {
-    return this.save(CREATE_CREDIT_CARD, PaymentMethodAdapter.toDTO(method));
+    return this.add(CREATE_CREDIT_CARD, method);
   }
 
   updateCreditCard(card: PaymentMethod) {
     return this.save(UPDATE_CREDIT_CARD, PaymentMethodAdapter.cardChangeToDTO(card));
   }
 
+  private add(endpoint: ServiceEndpoint, method: PaymentMethod) {
+    return this.additions.add(method, () => this.save(endpoint, PaymentMethodAdapter.toDTO(method)));
+  }
+
   private async save(endpoint: ServiceEndpoint, record: object) {
-    await this.send(endpoint, record);
-    this.paymentMethods.markStale();
+    await this.write(this.send(endpoint, record), () => this.paymentMethods.markStale());
   }
 }

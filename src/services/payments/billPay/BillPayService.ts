@@ -23,6 +23,7 @@ import { MiddlewareTypes } from "../../../types/middleware";
 import { AbstractService } from "../../AbstractService";
 import { ReadCache } from "../../ReadCache";
 import { asNumber, asRecord, asRecords, asText, ifList, pickTexts, requireRecord } from "../../readers";
+import { MethodAdditions } from "../MethodAdditions";
 import { autopayToDto, type BillPayment, billFromDto, paymentToDto } from "./bills";
 import { listedMethodFromDto, paymentMethodFromDto, paymentMethodToDto } from "./paymentMethods";
 
@@ -37,6 +38,11 @@ export class BillPayService extends AbstractService {
   private readonly methods = new ReadCache<{ paymentMethods: PaymentMethod[]; recurringPaymentTokenIds?: string[] }>();
   private readonly autopay = new ReadCache<RecurringPaymentMethod>();
   private readonly history = new ReadCache<{ completedPayments: CompletedBillPayment[] }>();
+  private readonly additions = new MethodAdditions(
+    this.methods,
+    () => this.getPaymentMethods(),
+    ({ paymentMethods }) => paymentMethods,
+  );
 
   getBills() {
     return this.bills.read(async () => billFromDto(await this.ask(BILL_PAY_GET_BILLS)));
@@ -96,22 +102,20 @@ export class BillPayService extends AbstractService {
     this.markStale(this.bills, this.methods);
   }
 
-  async createPaymentMethod(method: PaymentMethod) {
-    const paymentMethod = paymentMethodToDto(method);
-    await this.send(BILL_PAY_CREATE_PAYMENT_METHOD, { action: UpdatePaymentAction.CREATE, paymentMethod });
-    this.markStale(this.methods, this.autopay, this.bills);
+  createPaymentMethod(method: PaymentMethod) {
+    return this.additions.add(method, () =>
+      this.changeMethods(BILL_PAY_CREATE_PAYMENT_METHOD, UpdatePaymentAction.CREATE, method),
+    );
   }
 
   async deletePaymentMethods(method: PaymentMethod) {
-    const paymentMethod = paymentMethodToDto(method);
     try {
-      await this.send(BILL_PAY_DELETE_PAYMENT_METHOD, { action: UpdatePaymentAction.DELETE, paymentMethod });
+      await this.changeMethods(BILL_PAY_DELETE_PAYMENT_METHOD, UpdatePaymentAction.DELETE, method);
     } catch (failure) {
       const { code, errorCode } = Object(failure);
       if ((errorCode ?? code) !== FUNDING_CANCELLED) throw failure;
-      return this.methods.markStale();
+      this.methods.markStale();
     }
-    this.markStale(this.methods, this.autopay, this.bills);
   }
 
   startAutopay(change: BillPayment) {
@@ -129,6 +133,15 @@ export class BillPayService extends AbstractService {
   private async changeAutopay(endpoint: ServiceEndpoint, action: PayNowAction, change: BillPayment) {
     await this.send(endpoint, autopayToDto(action, change));
     this.markStale(this.autopay, this.bills, this.methods);
+  }
+
+  private async changeMethods(
+    endpoint: ServiceEndpoint,
+    action: MiddlewareTypes.UpdatePaymentAction,
+    method: PaymentMethod,
+  ) {
+    const sending = this.send(endpoint, { action, paymentMethod: paymentMethodToDto(method) });
+    await this.write(sending, () => this.markStale(this.methods, this.autopay, this.bills));
   }
 
   private markStale(...caches: Pick<ReadCache<unknown>, "markStale">[]) {

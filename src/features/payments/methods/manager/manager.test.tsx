@@ -81,7 +81,7 @@ test("a pasted card is saved once, also when Add is pressed again while the shee
 test("a failed save keeps the entries; a failed reload after a save doesn't make it look refused", async () => {
   const opened = await open({
     CREATE_CREDIT_CARD: inTurn(lostConnection, {}),
-    GET_PAYMENT_ACCOUNTS: inTurn(stored, lostConnection),
+    GET_PAYMENT_ACCOUNTS: inTurn(stored, stored, lostConnection),
   });
   enterCard();
   press("Add Card");
@@ -94,6 +94,21 @@ test("a failed save keeps the entries; a failed reload after a save doesn't make
   expect(JSON.stringify([jest.mocked(console.warn).mock.calls, jest.mocked(console.info).mock.calls])).not.toContain(
     VISA_NUMBER,
   );
+});
+
+test("a card that arrived although the answer got lost shows at the next try, and isn't sent again", async () => {
+  const opened = await open({
+    CREATE_CREDIT_CARD: lostConnection,
+    GET_PAYMENT_ACCOUNTS: inTurn(stored, [...stored, card("VISA-1111", `05/${NEXT_YEAR}`)]),
+  });
+  enterCard();
+  press("Add Card");
+  fireEvent.press(await screen.findByRole("button", { name: "OK" }));
+  press("Add Card");
+  await screen.findByText("You added a credit card to your account.");
+  await sheetCloses();
+  screen.getByText("Visa 1111");
+  expect(writes(opened)).toHaveLength(1);
 });
 
 test.each([

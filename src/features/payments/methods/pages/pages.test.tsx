@@ -27,7 +27,10 @@ test.each([
 ])("the expiry typed as %j reads %j", (typed, shown) => expect(formatTypedExpiry(typed)).toBe(shown));
 
 test("a new card is checked, kept after a failure, and sent with a two-digit year", async () => {
-  const { moves, sent } = openScreen(<AddPaymentMethod />, { CREATE_CREDIT_CARD: inTurn(lostConnection, {}) });
+  const { moves, sent } = openScreen(<AddPaymentMethod />, {
+    CREATE_CREDIT_CARD: inTurn(lostConnection, {}),
+    GET_PAYMENT_ACCOUNTS: [],
+  });
   fireEvent(screen.getByPlaceholderText("MM/YY"), "focus");
   screen.getByText("Please enter a card number.");
   type("Card number", "4111-1111-1111-1111");
@@ -39,7 +42,7 @@ test("a new card is checked, kept after a failure, and sent with a two-digit yea
   expect(moves).toEqual([]);
   press("Save");
   await waitFor(() => expect(moves).toEqual(["back"]));
-  expect(sent[1].record).toEqual({
+  expect(sent.at(-1)?.record).toEqual({
     accountName: "",
     cardNumber: VISA_NUMBER,
     exclusivityIndicatorCode: true,
