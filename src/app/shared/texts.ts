@@ -19,7 +19,7 @@ export const formatPharmacyName = (name: string): string =>
     .join("");
 
 /** A decimal text as a number, for sums. What holds no amount counts as zero. */
-export const toAmount = (value?: number | string) => Number.parseFloat(String(value).replaceAll(",", "")) || 0;
+export const toAmount = (value?: number | string | null) => Number.parseFloat(String(value).replaceAll(",", "")) || 0;
 
 /** "$1,234.50". Nothing counts as zero; a text that holds no amount stays as it is. */
 export function formatCurrency(value: string | number | null | undefined): string {

@@ -169,9 +169,9 @@ describe("member data", () => {
   });
 
   test("balances are read from text", () => {
-    actions.payAccountBalance.setPbmAccountBalance("372.0");
+    actions.payAccountBalance.setPbmAccountBalance("1,372.0");
     actions.payAccountBalance.setSpecialtyAccountBalance();
-    expect(context.state).toMatchObject({ pbmAccountBalance: 372, specialtyAccountBalance: 0 });
+    expect(context.state).toMatchObject({ pbmAccountBalance: 1372, specialtyAccountBalance: 0 });
   });
 
   test("pharmacy contact details are kept beside the preferences", () => {

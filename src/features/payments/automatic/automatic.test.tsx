@@ -48,7 +48,7 @@ test("with an amount due the day that is shown is sent, with the limit", async (
   fireEvent.changeText(screen.getByDisplayValue("$"), "$14.99");
   await screen.findByText("The minimum payment is $15.00 please enter a valid amount.");
   expect(button(ENROLL)).toBeDisabled();
-  fireEvent.changeText(screen.getByDisplayValue("$14.99"), "150");
+  fireEvent.changeText(screen.getByDisplayValue("$14.99"), "$1,500.00");
 
   expect(await enroll(opened)).toEqual({
     accountInfo: { accountBalance: "45", accountId: "Ana" },
@@ -57,7 +57,7 @@ test("with an amount due the day that is shown is sent, with the limit", async (
     billingAddress: expect.objectContaining(billingAddress),
     cardHolder: { firstName: "Ana", lastName: "Pell" },
     expiryDate: { month: null, year: null },
-    paymentDetail: { amount: "150", method: "id-1111", paymentMethodId: "id-1111" },
+    paymentDetail: { amount: "1500.00", method: "id-1111", paymentMethodId: "id-1111" },
     paymentFrequency: 1,
     paymentFrequencyDate: Number(/\d+/.exec(shown.props.children)),
     paymentIndicator: 0,

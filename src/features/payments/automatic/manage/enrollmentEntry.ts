@@ -1,5 +1,5 @@
 import { PaymentFrequency, PaymentIndicator, type PaymentMethod } from "../../../../types";
-import { isAmountAccepted } from "../../billPay/shared/amounts";
+import { isAmountAccepted, withoutCommas } from "../../billPay/shared/amounts";
 import type { PaymentTerms } from "../../billPay/specialty/SpecialtyPaymentForm";
 import { isCard } from "../../methods/methodTexts";
 
@@ -30,7 +30,7 @@ export function getEnrollmentTerms(
 ): PaymentTerms | undefined {
   if (!isLimitAccepted(entry, amountDue)) return undefined;
   return {
-    paymentAmount: entry.paymentLimit || String(amountDue),
+    paymentAmount: withoutCommas(entry.paymentLimit) || String(amountDue),
     paymentFrequency: PaymentFrequency.RECURRING,
     paymentFrequencyDate: getPaymentDay(entry, amountDue, method),
     paymentIndicator: PaymentIndicator.FULL_AMOUNT,

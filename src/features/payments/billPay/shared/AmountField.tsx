@@ -1,4 +1,3 @@
-import { allowPeriods } from "../../../../app/shared/inputFilters";
 import { FormField } from "../../../../ui";
 
 interface Props {
@@ -7,7 +6,7 @@ interface Props {
   label?: string;
   onBlur?: () => void;
   onChange: (amount: string) => void;
-  /** Digits and periods, without the dollar sign that the field shows. */
+  /** Digits, periods and commas, without the dollar sign that the field shows. */
   value: string;
 }
 
@@ -16,7 +15,7 @@ export const AmountField = ({ onChange, value, ...props }: Props) => (
     {...props}
     containerStyle={{ marginTop: props.label ? 10 : 0 }}
     keyboardType="decimal-pad"
-    onChangeText={(text) => onChange(allowPeriods(text))}
+    onChangeText={(text) => onChange(text.replace(/[^0-9.,]/g, ""))}
     value={`$${value}`}
   />
 );

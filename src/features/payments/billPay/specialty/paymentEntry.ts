@@ -1,5 +1,5 @@
 import { PaymentFrequency, PaymentIndicator } from "../../../../types";
-import { isAmountAccepted } from "../shared/amounts";
+import { isAmountAccepted, withoutCommas } from "../shared/amounts";
 import type { PaymentTerms } from "./SpecialtyPaymentForm";
 
 export interface PaymentEntry {
@@ -21,7 +21,7 @@ export function getPaymentTerms(entry: PaymentEntry, amountDue: number): Payment
   const isPartial = paymentIndicator === PaymentIndicator.PARTIAL_AMOUNT;
   if (amountDue <= 0 || (isPartial && !isAmountAccepted(paymentEntered, amountDue))) return undefined;
   return {
-    paymentAmount: isPartial ? paymentEntered : String(amountDue),
+    paymentAmount: isPartial ? withoutCommas(paymentEntered) : String(amountDue),
     paymentFrequency: PaymentFrequency.ONE_TIME,
     paymentIndicator,
   };

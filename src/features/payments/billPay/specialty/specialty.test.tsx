@@ -57,6 +57,11 @@ test.each([
   ["1499", 4500, false],
   ["1500", 4500, true],
   ["500", 100, true],
+  ["1,000.00", 100, true],
+  ["1,234,567", 100, true],
+  ["50,25", 100, false],
+  ["0,500", 100, false],
+  ["1000,000", 100, false],
 ])("%p of %p is accepted: %p", (text, amountDue, isAccepted) => {
   expect(isAmountAccepted(text, amountDue)).toBe(isAccepted);
 });
@@ -97,6 +102,9 @@ test("another amount is sent as typed, survives a refusal, and isn't carried to 
   const { comeBack, moves, sent } = open("Ben", null, { [PAYMENT]: inTurn(new Refusal("500"), {}, {}) });
   await typeAmount("$533.49");
   await screen.findByText("The minimum payment is $533.50 please enter a valid amount.");
+  expect(button(SUBMIT)).toBeDisabled();
+  await typeAmount("$600,25");
+  await screen.findByDisplayValue("$600,25");
   expect(button(SUBMIT)).toBeDisabled();
   await typeAmount("1,500");
   await pressWhenEnabled(SUBMIT);
