@@ -1,5 +1,6 @@
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import { FormPage } from "../../features/common/forms/FormPage";
+import { LoadOnFocus } from "../../features/common/LoadOnFocus";
 import { MakePaymentCard } from "../../features/payments/billPay/landing/MakePaymentCard";
 import { loadSpecialtyAccounts } from "../../features/payments/billPay/shared/balances";
 import { ChangePharmacyPaymentMethod } from "../../features/payments/methods/picker/ChangePharmacyPaymentMethod";
@@ -11,16 +12,18 @@ import { billPay as screens } from "../../navigation/stacks/screens/billPay";
 import { payments } from "../../navigation/stacks/screens/payments";
 import { createStack } from "../../navigation/tree/createNavigators";
 import type { Navigator } from "../../navigation/tree/Navigator";
-import { ScreenFocus } from "../../ui/headers/ScreenFocus";
 import type { Flow } from "./Flow";
 
 class Entrance extends NavigableComponent {
   render() {
     return (
-      <FormPage>
-        <ScreenFocus onFocus={() => loadSpecialtyAccounts(this)} />
-        <MakePaymentCard onActionPress={() => this.navigate(PharmacyLandingPageActions.ACCOUNT_BALANCE_PRESSED)} />
-      </FormPage>
+      <LoadOnFocus load={() => loadSpecialtyAccounts(this)} message={this.labels.loadFailure.payments}>
+        {() => (
+          <FormPage>
+            <MakePaymentCard onActionPress={() => this.navigate(PharmacyLandingPageActions.ACCOUNT_BALANCE_PRESSED)} />
+          </FormPage>
+        )}
+      </LoadOnFocus>
     );
   }
 }

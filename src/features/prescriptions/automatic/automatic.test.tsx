@@ -126,6 +126,17 @@ describe("the list", () => {
     expect([moves, bodiesOf(sent, "UPDATE_AUTO_PREFERENCES")]).toEqual([[], []]);
   });
 
+  test.each(["GET_ADDRESSES", "GET_PAYMENT_ACCOUNTS"] as const)(
+    "after a failed %s nothing counts as missing",
+    async (name) => {
+      openScreen(<ManageAuto />, { ...memberOnFile, [name]: inTurn(new Refusal("500"), memberOnFile[name]) });
+      await press("OK");
+      expect(screen.queryByText(/You don't have/)).toBeNull();
+      await press("Try again");
+      await screen.findByText(/^Expires /);
+    },
+  );
+
   test("a bank account that was picked pays until a card is picked", async () => {
     const { appContext, cart, comeBack } = await open([lipitor]);
     const { setSelectedPaymentMethod } = appContext.appStateActions.payments;

@@ -2,21 +2,21 @@ import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { OrderStatusActions } from "../../../../navigation/actions";
 import { GET_ORDER_DETAIL, GET_PAYMENT_HISTORY } from "../../../../network/endpoints";
 import type { PaymentHistory as Entry } from "../../../../types";
-import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
+import { LoadOnFocus } from "../../../common/LoadOnFocus";
 import { getRecentEntries } from "./historyRules";
 import { PaymentHistoryView } from "./PaymentHistoryView";
 import { toOrderInfo } from "./toOrderInfo";
 
 interface State {
-  entries?: Entry[];
+  entries: Entry[];
 }
 
 /** The charges and payments of both pharmacies, newest first. */
 export class PaymentHistory extends NavigableComponent<{ numMonthsToShow?: number }, State> {
-  state: State = {};
+  state: State = { entries: [] };
 
   private load = () =>
-    this.executeService(GET_PAYMENT_HISTORY, (entries) =>
+    this.execute(GET_PAYMENT_HISTORY).then((entries) =>
       this.setState({ entries: getRecentEntries(entries, this.props.numMonthsToShow ?? 12) }),
     );
 
@@ -31,10 +31,9 @@ export class PaymentHistory extends NavigableComponent<{ numMonthsToShow?: numbe
 
   render() {
     return (
-      <>
-        <ScreenFocus onFocus={this.load} />
-        <PaymentHistoryView entries={this.state.entries} onPressViewOrder={this.onPressViewOrder} />
-      </>
+      <LoadOnFocus load={this.load} message={this.labels.loadFailure.payments}>
+        {() => <PaymentHistoryView entries={this.state.entries} onPressViewOrder={this.onPressViewOrder} />}
+      </LoadOnFocus>
     );
   }
 }

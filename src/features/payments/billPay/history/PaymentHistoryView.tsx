@@ -5,8 +5,7 @@ import { RowList } from "../../../common/lists/RowList";
 import { HistoryRow } from "./HistoryRow";
 
 interface Props {
-  /** Undefined until they have arrived: a failure doesn't mean that there were no payments. */
-  entries?: PaymentHistory[];
+  entries: PaymentHistory[];
   onPressViewOrder: (entry: PaymentHistory) => void;
 }
 
@@ -18,8 +17,8 @@ export class PaymentHistoryView extends BaseComponent<Props> {
     const { noPaymentHistoryTitle, title } = this.labels.payAccountBalance.paymentHistory;
     return (
       <RowList
-        header={<BodyCopy style={titleStyle}>{entries?.length === 0 ? noPaymentHistoryTitle : title}</BodyCopy>}
-        items={entries ?? []}
+        header={<BodyCopy style={titleStyle}>{entries.length ? title : noPaymentHistoryTitle}</BodyCopy>}
+        items={entries}
         renderItem={(entry) => <HistoryRow entry={entry} onPressViewOrder={onPressViewOrder} />}
       />
     );

@@ -5,7 +5,7 @@ import { Card, H2 } from "../../../../ui";
 import { IconNames } from "../../../../ui/theme";
 import { getEnrollmentStatus } from "../../automatic/getEnrollmentStatus";
 
-/** The balances that the app state holds, for a screen that leads to paying them. */
+/** The balances that the app state holds, for a screen that has loaded them and leads to paying them. */
 export class MakePaymentCard extends BaseComponent<{ onActionPress: () => void }> {
   render() {
     const { pbmAccountBalance, specialtyAccountBalance, specialtyAccounts = [] } = this.appState;

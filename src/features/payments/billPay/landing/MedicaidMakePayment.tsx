@@ -2,7 +2,7 @@ import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { type NavigationActionName, PaymentActions } from "../../../../navigation/actions";
 import { GET_PAYMENT_HISTORY, GET_SPECIALTY_ACCOUNTS } from "../../../../network/endpoints";
 import type { AccountBalance, AccountInfo, PaymentHistory } from "../../../../types";
-import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
+import { LoadOnFocus } from "../../../common/LoadOnFocus";
 import { openAutomaticPayments } from "../../automatic/openAutomaticPayments";
 import { loadBalances, withPaymentInfo } from "../shared/balances";
 import { BalanceOverview } from "./BalanceOverview";
@@ -25,12 +25,11 @@ export class MedicaidMakePayment extends NavigableComponent<Props, State> {
 
   /** At every focus, so that a balance that was just paid isn't offered again. */
   private load = () => {
-    loadBalances(this).then(
-      (accountBalance) => this.setState({ accountBalance }),
-      () => this.logger.warn("unable to get service response for GET_ACCOUNT_BALANCE"),
-    );
     this.executeService(GET_PAYMENT_HISTORY, (paymentHistory) => this.setState({ paymentHistory }));
-    this.executeService(GET_SPECIALTY_ACCOUNTS, (specialtyAccounts) => this.setState({ specialtyAccounts }));
+    return Promise.all([
+      loadBalances(this).then((accountBalance) => this.setState({ accountBalance })),
+      this.execute(GET_SPECIALTY_ACCOUNTS).then((specialtyAccounts) => this.setState({ specialtyAccounts })),
+    ]);
   };
 
   private onPressSpecialtyAccount() {
@@ -54,20 +53,21 @@ export class MedicaidMakePayment extends NavigableComponent<Props, State> {
   };
 
   render() {
-    const { paymentHistory, specialtyAccounts } = this.state;
+    const { accountBalance, paymentHistory, specialtyAccounts } = this.state;
     return (
-      <>
-        <ScreenFocus onFocus={this.load} />
-        <MedicaidMakePaymentView onMenuItemPress={this.onMenuItemPress}>
-          {this.props.hasOverview && (
-            <BalanceOverview
-              onPressManageAutoSpecialty={this.onPressManageAutoSpecialty}
-              paymentHistory={paymentHistory}
-              specialtyAccounts={specialtyAccounts}
-            />
-          )}
-        </MedicaidMakePaymentView>
-      </>
+      <MedicaidMakePaymentView areTotalsKnown={Boolean(accountBalance)} onMenuItemPress={this.onMenuItemPress}>
+        <LoadOnFocus load={this.load} message={this.labels.loadFailure.payments}>
+          {() =>
+            this.props.hasOverview && (
+              <BalanceOverview
+                onPressManageAutoSpecialty={this.onPressManageAutoSpecialty}
+                paymentHistory={paymentHistory}
+                specialtyAccounts={specialtyAccounts}
+              />
+            )
+          }
+        </LoadOnFocus>
+      </MedicaidMakePaymentView>
     );
   }
 }

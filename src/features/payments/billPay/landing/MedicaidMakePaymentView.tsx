@@ -7,6 +7,7 @@ import { PhoneLink } from "../../../../ui";
 import { TitledMenu } from "../../../common/TitledMenu";
 
 interface Props {
+  areTotalsKnown: boolean;
   /** Stand under the menu. */
   children?: ReactNode;
   onMenuItemPress: (action?: NavigationActionName) => void;
@@ -16,7 +17,8 @@ export class MedicaidMakePaymentView extends BaseComponent<Props> {
   render() {
     const { memberContext, pbmAccountBalance, specialtyAccountBalance } = this.appState;
     const { menuSection, pharmacyAccountBalance, screenTitle, subheading } = this.labels.pharmacy.makePayment;
-    const total = (amount: number) => `${menuSection.total} ${formatCurrency(amount)}`;
+    const total = (amount: number) =>
+      this.props.areTotalsKnown ? `${menuSection.total} ${formatCurrency(amount)}` : undefined;
     const phoneLink = (
       <PhoneLink isUnderlined key="phone">
         {subheading.phoneNumber}

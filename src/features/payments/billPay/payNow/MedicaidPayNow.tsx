@@ -2,7 +2,7 @@ import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { PaymentActions } from "../../../../navigation/actions";
 import { GET_PAYMENT_ACCOUNTS, MAKE_PBM_PAYMENT } from "../../../../network/endpoints";
 import { type PaymentMethod, PharmacyLob } from "../../../../types";
-import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
+import { LoadOnFocus } from "../../../common/LoadOnFocus";
 import { isUsable } from "../../methods/selection";
 import { loadBalances } from "../shared/balances";
 import { clearPbmPaymentMethod, findMethodToCharge } from "../shared/chosenMethods";
@@ -14,13 +14,12 @@ interface Props {
 }
 
 interface State {
-  /** Undefined until they have arrived, and the balance with them. */
-  accounts?: PaymentMethod[];
+  accounts: PaymentMethod[];
 }
 
 /** Pays the whole balance of the home-delivery pharmacy. */
 export class MedicaidPayNow extends NavigableComponent<Props, State> {
-  state: State = {};
+  state: State = { accounts: [] };
   /** Nothing more is paid until the balance has been read anew. Not state: it must hold before the next render. */
   private isPaid = false;
 
@@ -29,15 +28,14 @@ export class MedicaidPayNow extends NavigableComponent<Props, State> {
   }
 
   private load = async () => {
-    const answers = await Promise.all([this.execute(GET_PAYMENT_ACCOUNTS), loadBalances(this)]).catch(() => {});
-    if (!answers) return;
+    const [accounts] = await Promise.all([this.execute(GET_PAYMENT_ACCOUNTS), loadBalances(this)]);
     this.isPaid = false;
     // A copy, so that a cached list renders again too.
-    this.setState({ accounts: [...answers[0]] });
+    this.setState({ accounts: [...accounts] });
   };
 
   private get paymentMethod() {
-    return findMethodToCharge(this.state.accounts ?? [], this.appState.payAccountBalanceCart.selectedPbmPaymentMethod);
+    return findMethodToCharge(this.state.accounts, this.appState.payAccountBalanceCart.selectedPbmPaymentMethod);
   }
 
   private get canSubmit() {
@@ -88,20 +86,21 @@ export class MedicaidPayNow extends NavigableComponent<Props, State> {
   render() {
     const isInDoubt = isPaymentInDoubt(this, PharmacyLob.PBM);
     return (
-      <>
-        <ScreenFocus onFocus={this.load} />
-        <MedicaidPayNowView
-          accounts={this.state.accounts}
-          amountDue={this.appState.pbmAccountBalance}
-          isPaymentInDoubt={isInDoubt}
-          isSubmitButtonDisabled={!this.canSubmit}
-          onCancel={this.onCancel}
-          onPressChangePaymentMethod={this.onPressChangePaymentMethod}
-          onPressPaymentHistory={this.props.hasHistoryLink || isInDoubt ? this.onPressPaymentHistory : undefined}
-          onSubmit={this.onSubmit}
-          paymentMethod={this.paymentMethod}
-        />
-      </>
+      <LoadOnFocus load={this.load} message={this.labels.loadFailure.payments}>
+        {() => (
+          <MedicaidPayNowView
+            accounts={this.state.accounts}
+            amountDue={this.appState.pbmAccountBalance}
+            isPaymentInDoubt={isInDoubt}
+            isSubmitButtonDisabled={!this.canSubmit}
+            onCancel={this.onCancel}
+            onPressChangePaymentMethod={this.onPressChangePaymentMethod}
+            onPressPaymentHistory={this.props.hasHistoryLink || isInDoubt ? this.onPressPaymentHistory : undefined}
+            onSubmit={this.onSubmit}
+            paymentMethod={this.paymentMethod}
+          />
+        )}
+      </LoadOnFocus>
     );
   }
 }

@@ -10,8 +10,7 @@ import { ArrowLink } from "../shared/ArrowLink";
 import { Section } from "../shared/Section";
 
 interface Props {
-  /** Undefined until they have arrived. */
-  accounts?: PaymentMethod[];
+  accounts: PaymentMethod[];
   amountDue: number;
   isPaymentInDoubt: boolean;
   isSubmitButtonDisabled: boolean;
@@ -35,7 +34,6 @@ export class MedicaidPayNowView extends BaseComponent<Props> {
   /** Why the balance can't be paid with what is on file. */
   private getMethodAlert() {
     const { accounts, paymentMethod } = this.props;
-    if (!accounts) return undefined;
     return getAlertMessage(this.labels.paymentCard, {
       arePaymentsPresent: accounts.length > 0,
       isDefaultNecessary: true,
@@ -67,7 +65,7 @@ export class MedicaidPayNowView extends BaseComponent<Props> {
   }
 
   render() {
-    const { accounts, amountDue, isSubmitButtonDisabled, onCancel, onPressPaymentHistory, onSubmit } = this.props;
+    const { amountDue, isSubmitButtonDisabled, onCancel, onPressPaymentHistory, onSubmit } = this.props;
     const texts = this.labels.pharmacy.payNow;
     return (
       <FormPage>
@@ -79,7 +77,7 @@ export class MedicaidPayNowView extends BaseComponent<Props> {
             {texts.whatIsThis}
           </TextLink>
         </Section>
-        {amountDue > 0 ? this.renderPayment() : accounts && <BodyCopy>{texts.noPayment}</BodyCopy>}
+        {amountDue > 0 ? this.renderPayment() : <BodyCopy>{texts.noPayment}</BodyCopy>}
         <FormButtons
           isPrimaryDisabled={isSubmitButtonDisabled}
           onPrimaryButtonOnPress={onSubmit}

@@ -17,10 +17,11 @@ export abstract class OutcomeScreen extends NavigableComponent<object, State> {
     this.setNavigationParams({ onPressBack: () => this.navigate(PaymentActions.PAY_NOW_CANCEL_PRESSED) });
   }
 
-  protected load = async () => {
-    const loaded = await loadSpecialtyAccounts(this);
-    if (loaded) this.setState({ accounts: loaded.accounts });
-  };
+  protected load = () =>
+    loadSpecialtyAccounts(this).then(
+      ({ accounts }) => this.setState({ accounts }),
+      () => {}, // What was done is confirmed all the same.
+    );
 
   protected onPressReturnToHome = () => this.navigate(PaymentActions.GO_HOME_PRESSED);
 

@@ -26,11 +26,8 @@ export const withPaymentInfo = (accounts: AccountInfo[], balance?: AccountBalanc
     };
   });
 
-/** Resolves with nothing when one of the two requests has failed; the member has seen the error by then. */
 export async function loadSpecialtyAccounts(screen: Screen) {
-  const answers = await Promise.all([loadBalances(screen), screen.execute(GET_SPECIALTY_ACCOUNTS)]).catch(() => {});
-  if (!answers) return undefined;
-  const [balance, listed] = answers;
+  const [balance, listed] = await Promise.all([loadBalances(screen), screen.execute(GET_SPECIALTY_ACCOUNTS)]);
   const accounts = withPaymentInfo(listed, balance);
   screen.appStateActions.payAccountBalance.setSpecialtyAccounts(accounts);
   return { accounts, balance };

@@ -1,7 +1,7 @@
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { PaymentActions } from "../../../../navigation/actions";
 import type { AccountInfo } from "../../../../types";
-import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
+import { LoadOnFocus } from "../../../common/LoadOnFocus";
 import { openAutomaticPayments } from "../../automatic/openAutomaticPayments";
 import { getAmountDue } from "../shared/accountFacts";
 import { loadSpecialtyAccounts } from "../shared/balances";
@@ -22,8 +22,8 @@ export class SpecialtyPayNowMultipleMembers extends NavigableComponent<object, S
   }
 
   private load = async () => {
-    const loaded = await loadSpecialtyAccounts(this);
-    if (loaded) this.setState({ accounts: loaded.accounts, totalBalance: loaded.balance.totalSpecialtyBalance });
+    const { accounts, balance } = await loadSpecialtyAccounts(this);
+    this.setState({ accounts, totalBalance: balance.totalSpecialtyBalance });
   };
 
   private onPressBack = () => {
@@ -43,15 +43,16 @@ export class SpecialtyPayNowMultipleMembers extends NavigableComponent<object, S
 
   render() {
     return (
-      <>
-        <ScreenFocus onFocus={this.load} />
-        <SpecialtyPayNowMultipleMembersView
-          {...this.state}
-          onPressAutomaticPayments={this.onPressAutomaticPayments}
-          onPressPaymentHistory={this.onPressPaymentHistory}
-          onPressPayNow={this.onPressPayNow}
-        />
-      </>
+      <LoadOnFocus load={this.load} message={this.labels.loadFailure.payments}>
+        {() => (
+          <SpecialtyPayNowMultipleMembersView
+            {...this.state}
+            onPressAutomaticPayments={this.onPressAutomaticPayments}
+            onPressPaymentHistory={this.onPressPaymentHistory}
+            onPressPayNow={this.onPressPayNow}
+          />
+        )}
+      </LoadOnFocus>
     );
   }
 }

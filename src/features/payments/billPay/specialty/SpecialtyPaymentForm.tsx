@@ -6,7 +6,7 @@ import { MAKE_SPECIALTY_PAYMENT } from "../../../../network/endpoints";
 import type { PaymentRequest } from "../../../../services/payments/PaymentAdapter";
 import { type AccountInfo, type PaymentMethod, TransactionMode } from "../../../../types";
 import { ScreenLevelAlert } from "../../../../ui";
-import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
+import { LoadOnFocus } from "../../../common/LoadOnFocus";
 import { isUsable } from "../../methods/selection";
 import { findAccount, isPaymentPending } from "../shared/accountFacts";
 import { loadSpecialtyAccounts } from "../shared/balances";
@@ -21,7 +21,7 @@ export type PaymentTerms = Pick<
 
 /** What the views of both forms get. */
 export interface SpecialtyFormProps<Entry> {
-  /** Undefined until it has arrived. */
+  /** Undefined when the member has none. */
   account?: AccountInfo;
   /** Stands above the title and scrolls with it. */
   alert: ReactNode;
@@ -67,17 +67,16 @@ export abstract class SpecialtyPaymentForm<Entry, P = object> extends NavigableC
 
   /** A confirmation can lead back here for another member, who starts with an empty form. */
   private load = async () => {
-    const loaded = await loadSpecialtyAccounts(this);
-    if (!loaded) return;
+    const { accounts } = await loadSpecialtyAccounts(this);
     if (this.isSent) this.setState({ entry: this.getInitialEntry() });
     this.isSent = false;
-    this.setState({ accounts: loaded.accounts, isAlertDismissed: false });
-    return loaded.accounts;
+    this.setState({ accounts, isAlertDismissed: false });
+    return accounts;
   };
 
   /** Whether a fresh read shows no trace of a payment. */
   private async isUnchanged({ accountBalance, memberUid }: AccountInfo) {
-    const fresh = findAccount((await this.load()) ?? [], memberUid);
+    const fresh = findAccount(await this.load(), memberUid);
     return fresh && fresh.accountBalance === accountBalance && !isPaymentPending(fresh);
   }
 
@@ -143,22 +142,23 @@ export abstract class SpecialtyPaymentForm<Entry, P = object> extends NavigableC
       </View>
     );
     return (
-      <>
-        <ScreenFocus onFocus={this.load} />
-        {this.renderForm({
-          account,
-          alert,
-          entry: this.state.entry,
-          isPaymentInDoubt: isPaymentInDoubt(this, account?.memberUid),
-          isSubmitButtonDisabled: !this.payment,
-          onChange: this.onChange,
-          onPressCancel: this.onPressCancel,
-          onPressChangePaymentMethod: this.onPressChangePaymentMethod,
-          onPressPaymentHistory: this.onPressPaymentHistory,
-          onSubmit: this.onSubmit,
-          paymentMethod: this.paymentMethod,
-        })}
-      </>
+      <LoadOnFocus load={this.load} message={this.labels.loadFailure.payments}>
+        {() =>
+          this.renderForm({
+            account,
+            alert,
+            entry: this.state.entry,
+            isPaymentInDoubt: isPaymentInDoubt(this, account?.memberUid),
+            isSubmitButtonDisabled: !this.payment,
+            onChange: this.onChange,
+            onPressCancel: this.onPressCancel,
+            onPressChangePaymentMethod: this.onPressChangePaymentMethod,
+            onPressPaymentHistory: this.onPressPaymentHistory,
+            onSubmit: this.onSubmit,
+            paymentMethod: this.paymentMethod,
+          })
+        }
+      </LoadOnFocus>
     );
   }
 }

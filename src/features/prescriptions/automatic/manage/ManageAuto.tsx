@@ -3,8 +3,8 @@ import { getDefaultPaymentMethod } from "../../../../app/shared/paymentMethods";
 import { ManageAutoActions } from "../../../../navigation/actions";
 import { GET_ADDRESSES, GET_PAYMENT_ACCOUNTS, GET_TOU_ACCEPTANCE } from "../../../../network/endpoints";
 import type { Address, PaymentMethod } from "../../../../types";
-import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
 import { getDefaultAddress, getHomeAddress } from "../../../common/addresses";
+import { LoadOnFocus } from "../../../common/LoadOnFocus";
 import { isEligibleForAutoRefillOrAutoRenew } from "../../../common/prescriptions";
 import { isColdPackToPOBox, updateShippingOption } from "../cartShipping";
 import { ManageAutoView } from "./ManageAutoView";
@@ -31,10 +31,11 @@ export class ManageAuto extends NavigableComponent<object, State> {
     });
   }
 
-  private load = () => {
-    this.executeService(GET_ADDRESSES, this.selectAddress);
-    this.executeService(GET_PAYMENT_ACCOUNTS, this.selectPaymentMethod);
-  };
+  private load = () =>
+    Promise.all([
+      this.execute(GET_ADDRESSES).then(this.selectAddress),
+      this.execute(GET_PAYMENT_ACCOUNTS).then(this.selectPaymentMethod),
+    ]);
 
   private selectAddress = (addresses: Address[]) => {
     const { address, manageAutoCart } = this.appStateActions;
@@ -73,18 +74,19 @@ export class ManageAuto extends NavigableComponent<object, State> {
   render() {
     const { deliveryAddress, paymentMethod } = this.appState.manageAutoCart.pharmacy;
     return (
-      <>
-        <ScreenFocus onFocus={this.load} />
-        <ManageAutoView
-          {...this.state}
-          checkForPoBox={this.checkForPOBox}
-          deliveryAddress={deliveryAddress}
-          onPressChangeAddress={this.onPressChangeAddress}
-          onPressChangePayment={this.onPressChangePayment}
-          paymentMethod={paymentMethod}
-          prescriptions={this.prescriptions}
-        />
-      </>
+      <LoadOnFocus load={this.load} message={this.labels.loadFailure.shippingAndPayment}>
+        {() => (
+          <ManageAutoView
+            {...this.state}
+            checkForPoBox={this.checkForPOBox}
+            deliveryAddress={deliveryAddress}
+            onPressChangeAddress={this.onPressChangeAddress}
+            onPressChangePayment={this.onPressChangePayment}
+            paymentMethod={paymentMethod}
+            prescriptions={this.prescriptions}
+          />
+        )}
+      </LoadOnFocus>
     );
   }
 }
