@@ -3,6 +3,7 @@ import { FeatureNames } from "../../../app/features/FeatureNames";
 import { DrawerHandler } from "../../../app/shared/handlers/DrawerHandler";
 import { GET_ADDRESSES, UPDATE_MEDICAID_ADDRESS } from "../../../network/endpoints";
 import { type Address, AddressType } from "../../../types";
+import { LoadFailure } from "../LoadFailure";
 import { PharmacyDeliveryAddress } from "./PharmacyDeliveryAddress";
 
 export type EditableAddressType = AddressType.ALTERNATE_ADDRESS | AddressType.PHARMACY_HOME_DELIVERY;
@@ -19,6 +20,8 @@ const kinds = {
 } as const;
 
 interface State {
+  /** No response has come yet. A later failure leaves the addresses as they are. */
+  hasLoadFailed?: boolean;
   /** Absent until the first response. */
   storedAddresses?: Address[];
   successMessage?: string;
@@ -35,6 +38,11 @@ export abstract class DeliveryAddressesScreen<S = object> extends NavigableCompo
 
   protected getStoredAddress(type: EditableAddressType) {
     return this.state.storedAddresses?.find(({ addressType }) => addressType === type);
+  }
+
+  /** For the time while the state says `hasLoadFailed`. */
+  protected renderLoadFailure() {
+    return <LoadFailure message={this.labels.loadFailure.addresses} onPressRetry={() => this.fetchAddresses()} />;
   }
 
   protected onCloseSuccessAlert = () => this.update({ successMessage: undefined });
@@ -75,7 +83,10 @@ export abstract class DeliveryAddressesScreen<S = object> extends NavigableCompo
 
   private fetchAddresses() {
     if (!this.features.isRendered(FeatureNames.PHARMACY)) return;
-    this.executeService(GET_ADDRESSES, (storedAddresses) => this.update({ storedAddresses }));
+    this.execute(GET_ADDRESSES).then(
+      (storedAddresses) => this.update({ hasLoadFailed: false, storedAddresses }),
+      () => this.update({ hasLoadFailed: !this.state.storedAddresses }),
+    );
   }
 
   private update(change: State, onUpdated?: () => void) {

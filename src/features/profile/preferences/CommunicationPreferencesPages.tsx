@@ -3,6 +3,7 @@ import { CommunicationPreferencesActions } from "../../../navigation/actions";
 import { GET_MEMBER_PREFERENCES, UPDATE_MEMBER_PREFERENCES } from "../../../network/endpoints";
 import { MemberPreferenceMethods, type MemberPreferenceTypes } from "../../../types";
 import { DialogModal } from "../../../ui";
+import { LoadFailure } from "../../common/LoadFailure";
 import { EditPage } from "../editing/EditPage";
 import { CommunicationPreferencesPagesView } from "./CommunicationPreferencesPagesView";
 import { getMethods } from "./topics";
@@ -14,6 +15,7 @@ interface Props {
 }
 
 interface State {
+  hasLoadFailed?: boolean;
   hasUnsavedChanges: boolean;
   isConfirmingPaperless: boolean;
   isSaved: boolean;
@@ -28,14 +30,20 @@ export class CommunicationPreferencesPages extends NavigableComponent<Props, Sta
   private savedOptions: MemberPreferenceMethods[] = [];
 
   componentDidMount() {
-    this.executeService(GET_MEMBER_PREFERENCES, (preferences) => {
-      const type = this.props.memberPreferenceType;
-      this.logger.info(`getting member preferences for type: ${type}`);
-      if (!preferences.getMemberPreference(type)) this.logger.warn("\tmember preference does not exist");
-      this.savedOptions = getMethods(preferences, type);
-      this.setState({ selectedOptions: this.savedOptions });
-    });
+    this.load();
   }
+
+  private load = () =>
+    this.execute(GET_MEMBER_PREFERENCES).then(
+      (preferences) => {
+        const type = this.props.memberPreferenceType;
+        this.logger.info(`getting member preferences for type: ${type}`);
+        if (!preferences.getMemberPreference(type)) this.logger.warn("\tmember preference does not exist");
+        this.savedOptions = getMethods(preferences, type);
+        this.setState({ hasLoadFailed: false, selectedOptions: this.savedOptions });
+      },
+      () => this.setState({ hasLoadFailed: true }),
+    );
 
   private onPressOption = (method: MemberPreferenceMethods) =>
     this.setState({ hasUnsavedChanges: true, selectedOptions: [method] });
@@ -61,7 +69,8 @@ export class CommunicationPreferencesPages extends NavigableComponent<Props, Sta
   private goBack = () => this.navigate(CommunicationPreferencesActions.CANCEL_PRESSED);
 
   render() {
-    const { hasUnsavedChanges, isConfirmingPaperless, isSaved, selectedOptions } = this.state;
+    const { hasLoadFailed, hasUnsavedChanges, isConfirmingPaperless, isSaved, selectedOptions } = this.state;
+    if (hasLoadFailed) return <LoadFailure message={this.labels.loadFailure.profile} onPressRetry={this.load} />;
     const texts = this.labels.profile.communicationPreferences;
     const { confirmPaperlessSwitchModal: question, updateSuccessModal: success } = texts;
     const { header, subheader } = texts[this.props.label];

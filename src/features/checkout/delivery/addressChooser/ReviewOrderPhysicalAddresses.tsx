@@ -72,6 +72,7 @@ export class ReviewOrderPhysicalAddresses extends DeliveryAddressesScreen<State>
   private onPressCancel = () => confirmLeaving(this.hasUnsavedChoice, () => this.navigateBack());
 
   render() {
+    if (this.state.hasLoadFailed) return this.renderLoadFailure();
     return (
       <ReviewOrderPhysicalAddressesView
         allAddresses={this.addresses}

@@ -55,6 +55,15 @@ test.each([
   expect(moves).toEqual(["back"]);
 });
 
+test("after a failed load no address can be added; the next one lists them", async () => {
+  const opening = open(alternate, { GET_ADDRESSES: inTurn(lostConnection, [alternate]) });
+  fireEvent.press(await screen.findByRole("button", { name: "OK" }));
+  expect(screen.queryByText(/^Add/)).toBeNull();
+  press("Try again");
+  await opening;
+  screen.getByText("2 Old Rd");
+});
+
 test("a refused address stays in the form, and the list keeps the old one", async () => {
   const { sent } = await open(alternate, { UPDATE_MEDICAID_ADDRESS: new Refusal("500") });
   press("Edit Alternate Address");

@@ -3,10 +3,11 @@ import type { TextStyle, ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
 import { contextSpecificLabels } from "../../../../app/shared/memberContext";
 import { formatPhoneNumber } from "../../../../app/shared/phoneNumbers";
-import type { Address } from "../../../../types";
+import type { Address, MemberProfile } from "../../../../types";
 import { BodyCopy, HorizontalRule, MenuItem, PhoneLink } from "../../../../ui";
 import { MenuSectionHeader } from "../../../../ui/menuPages";
 import { IconNames } from "../../../../ui/theme/IconNames";
+import { LoadFailure } from "../../../common/LoadFailure";
 import type { BannerProps } from "../../editing/PageWithBanner";
 import { ContactInfoPage } from "../ContactInfoPage";
 import { formatProfileAddress } from "./formatAddress";
@@ -22,12 +23,13 @@ const defaultStyle: StyleFunction<PhysicalAddressesStyle> = ({ colorSchema }) =>
 });
 
 interface Props extends BannerProps {
+  /** Those that the plan has; undefined when they couldn't be loaded. */
+  addresses: MemberProfile["addresses"];
   /** The addresses that the member can edit. */
   children?: ReactNode;
   hasPharmacy: boolean;
-  home?: Address;
-  mailing?: Address;
   onPortalLinkPressed: () => void;
+  onPressRetry: () => void;
 }
 
 export class ContactInfoPhysicalAddressesView extends StyledComponent<Props, PhysicalAddressesStyle> {
@@ -55,8 +57,9 @@ export class ContactInfoPhysicalAddressesView extends StyledComponent<Props, Phy
   }
 
   render() {
-    const { children, hasPharmacy, home, mailing, onDismissSuccess, onPortalLinkPressed, successMessage } = this.props;
-    const { addresses, header, linkToPortal } = this.labels.contactInformation.physicalAddresses;
+    const { addresses, children, hasPharmacy, onDismissSuccess, onPortalLinkPressed, onPressRetry, successMessage } =
+      this.props;
+    const { addresses: texts, header, linkToPortal } = this.labels.contactInformation.physicalAddresses;
     return (
       <ContactInfoPage
         onDismissSuccess={onDismissSuccess}
@@ -64,8 +67,14 @@ export class ContactInfoPhysicalAddressesView extends StyledComponent<Props, Phy
         successMessage={successMessage}
         title={header.heading}
       >
-        {this.renderAddress(home, addresses.home)}
-        {this.renderAddress(mailing, addresses.mailing)}
+        {addresses ? (
+          <>
+            {this.renderAddress(addresses.home, texts.home)}
+            {this.renderAddress(addresses.mailing, texts.mailing)}
+          </>
+        ) : (
+          <LoadFailure message={this.labels.loadFailure.profile} onPressRetry={onPressRetry} />
+        )}
         {children}
         <HorizontalRule />
         <MenuItem

@@ -1,5 +1,6 @@
 import { FeatureNames } from "../../../../app/features/FeatureNames";
 import { ProfileActions } from "../../../../navigation/actions";
+import { GET_MEMBER_PROFILE } from "../../../../network/endpoints";
 import { AddressType } from "../../../../types";
 import { DeliveryAddressesScreen, type EditableAddressType } from "../../../common/addresses";
 import { ContactInfoField } from "../ContactInfoField";
@@ -16,6 +17,10 @@ export class MedicaidContactInfoPhysicalAddresses extends DeliveryAddressesScree
     this.navigate(ProfileActions.CONTACT_INFO_PORTAL_PRESSED);
   };
 
+  /** The home page has asked for the profile, and tells nobody when that fails. */
+  private onPressRetry = () =>
+    this.executeService(GET_MEMBER_PROFILE, this.appStateActions.memberProfile.setMemberProfile);
+
   private renderAddress(type: EditableAddressType, heading: string, addText: string) {
     const openForm = () => this.openAddressForm(type);
     return (
@@ -30,22 +35,22 @@ export class MedicaidContactInfoPhysicalAddresses extends DeliveryAddressesScree
   }
 
   render() {
-    const { addresses } = this.appState.memberProfile;
     const texts = this.labels.profile.physicalAddresses;
-    const hasPharmacy = this.features.isRendered(FeatureNames.PHARMACY);
-    const hasHomeDelivery = hasPharmacy && this.features.isRendered(FeatureNames.PHARMACY_PBM);
+    const { hasLoadFailed, storedAddresses, successMessage } = this.state;
     return (
       <ContactInfoPhysicalAddressesView
-        hasPharmacy={hasPharmacy}
-        home={addresses?.home}
-        mailing={addresses?.mailing}
+        addresses={this.appState.memberProfile.addresses}
+        hasPharmacy={this.features.isRendered(FeatureNames.PHARMACY)}
         onDismissSuccess={this.onCloseSuccessAlert}
         onPortalLinkPressed={this.onPortalLinkPressed}
-        successMessage={this.state.successMessage}
+        onPressRetry={this.onPressRetry}
+        successMessage={successMessage}
       >
-        {hasHomeDelivery &&
+        {hasLoadFailed && this.renderLoadFailure()}
+        {storedAddresses &&
+          this.features.isRendered(FeatureNames.PHARMACY_PBM) &&
           this.renderAddress(AddressType.PHARMACY_HOME_DELIVERY, texts.pharmacyHomeDelivery, texts.addPharmacyAddress)}
-        {hasPharmacy &&
+        {storedAddresses &&
           this.renderAddress(AddressType.ALTERNATE_ADDRESS, texts.alternateAddress, texts.addAlternateAddress)}
       </ContactInfoPhysicalAddressesView>
     );

@@ -4,7 +4,7 @@ import { DrawerHandler } from "../../../../app/shared/handlers/DrawerHandler";
 import { GET_MEMBER_PREFERENCES } from "../../../../network/endpoints";
 import type { MemberPreferences } from "../../../../types";
 import { EmailType } from "../../../../types/middleware/member";
-import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
+import { LoadOnFocus } from "../../../common/LoadOnFocus";
 import { ContactInfoField } from "../ContactInfoField";
 import { ContactInfoPage } from "../ContactInfoPage";
 import { ContactInfoEmailAddressFields } from "./ContactInfoEmailAddressFields";
@@ -29,7 +29,7 @@ export class MedicaidContactInfoEmailAddresses extends NavigableComponent<object
       pharmacyEmailAddress: commercialSettings.emailAddress?.trim(),
     });
 
-  private load = () => this.executeService(GET_MEMBER_PREFERENCES, this.setAddresses);
+  private load = () => this.execute(GET_MEMBER_PREFERENCES).then(this.setAddresses);
 
   private openForm(type: EmailType, emailAddress?: string) {
     this.trackEvent(page, `${emailAddress ? "Edit" : "Add"} ${eventNames[type]} Email Address textlink pressed`);
@@ -65,23 +65,28 @@ export class MedicaidContactInfoEmailAddresses extends NavigableComponent<object
         successMessage={successMessage}
         title={texts.screenTitle}
       >
-        <ScreenFocus onFocus={this.load} />
-        <ContactInfoField
-          addText={texts.noAccountEmailAddressFound}
-          field={accountEmailAddress}
-          heading={texts.accountEmailSectionHeader}
-          onPressAdd={() => this.openForm(EmailType.SECURITY)}
-          onPressEdit={() => this.openForm(EmailType.SECURITY, accountEmailAddress)}
-        />
-        {this.features.isRendered(FeatureNames.PHARMACY) && (
-          <ContactInfoField
-            addText={texts.noPharmacyEmailAddressFound}
-            field={pharmacyEmailAddress}
-            heading={texts.accountPharmacyEmailSectionHeader}
-            onPressAdd={() => this.openForm(EmailType.PHARMACY)}
-            onPressEdit={() => this.openForm(EmailType.PHARMACY, pharmacyEmailAddress)}
-          />
-        )}
+        <LoadOnFocus load={this.load} message={this.labels.loadFailure.profile}>
+          {() => (
+            <>
+              <ContactInfoField
+                addText={texts.noAccountEmailAddressFound}
+                field={accountEmailAddress}
+                heading={texts.accountEmailSectionHeader}
+                onPressAdd={() => this.openForm(EmailType.SECURITY)}
+                onPressEdit={() => this.openForm(EmailType.SECURITY, accountEmailAddress)}
+              />
+              {this.features.isRendered(FeatureNames.PHARMACY) && (
+                <ContactInfoField
+                  addText={texts.noPharmacyEmailAddressFound}
+                  field={pharmacyEmailAddress}
+                  heading={texts.accountPharmacyEmailSectionHeader}
+                  onPressAdd={() => this.openForm(EmailType.PHARMACY)}
+                  onPressEdit={() => this.openForm(EmailType.PHARMACY, pharmacyEmailAddress)}
+                />
+              )}
+            </>
+          )}
+        </LoadOnFocus>
       </ContactInfoPage>
     );
   }

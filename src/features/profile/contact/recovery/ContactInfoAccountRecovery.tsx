@@ -3,14 +3,14 @@ import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { inputPhoneNumberFormatter } from "../../../../app/shared/phoneNumbers";
 import { ProfileActions } from "../../../../navigation/actions";
 import { GET_MEMBER_PROFILE } from "../../../../network/endpoints";
-import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
+import { LoadOnFocus } from "../../../common/LoadOnFocus";
 import { ContactInfoField } from "../ContactInfoField";
 import { ContactInfoPage } from "../ContactInfoPage";
 
 /** The number that gets security codes. */
 export class ContactInfoAccountRecovery extends NavigableComponent {
   private load = () =>
-    this.executeService(GET_MEMBER_PROFILE, (profile) => {
+    this.execute(GET_MEMBER_PROFILE).then((profile) => {
       if (!equal(profile, this.appState.memberProfile)) this.appStateActions.memberProfile.setMemberProfile(profile);
     });
 
@@ -27,14 +27,17 @@ export class ContactInfoAccountRecovery extends NavigableComponent {
     const headingByType = phoneType === "VOICE" ? texts.sectionHeaderVoice : texts.sectionHeaderText;
     return (
       <ContactInfoPage subHeading={texts.subHeading} title={texts.screenTitle}>
-        <ScreenFocus onFocus={this.load} />
-        <ContactInfoField
-          addText={texts.noNumberFound}
-          field={inputPhoneNumberFormatter(phoneNumber)}
-          heading={phoneNumber ? headingByType : texts.sectionHeader}
-          onPressAdd={this.onPressAdd}
-          onPressEdit={this.onPressEdit}
-        />
+        <LoadOnFocus load={this.load} message={this.labels.loadFailure.profile}>
+          {() => (
+            <ContactInfoField
+              addText={texts.noNumberFound}
+              field={inputPhoneNumberFormatter(phoneNumber)}
+              heading={phoneNumber ? headingByType : texts.sectionHeader}
+              onPressAdd={this.onPressAdd}
+              onPressEdit={this.onPressEdit}
+            />
+          )}
+        </LoadOnFocus>
       </ContactInfoPage>
     );
   }

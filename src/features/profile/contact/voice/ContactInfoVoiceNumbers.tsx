@@ -4,7 +4,7 @@ import { DrawerHandler } from "../../../../app/shared/handlers/DrawerHandler";
 import { formatPhoneNumber } from "../../../../app/shared/phoneNumbers";
 import { ProfileActions } from "../../../../navigation/actions";
 import { GET_MEMBER_PREFERENCES } from "../../../../network/endpoints";
-import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
+import { LoadOnFocus } from "../../../common/LoadOnFocus";
 import { ContactInfoField } from "../ContactInfoField";
 import { ContactInfoPage } from "../ContactInfoPage";
 import { getMemberPreferencesVoiceNumber, MemberPreferenceVoiceNumberTypes } from "./getMemberPreferencesVoiceNumber";
@@ -21,7 +21,7 @@ export class ContactInfoVoiceNumbers extends NavigableComponent<object, State> {
   state: State = {};
 
   private load = () =>
-    this.executeService(GET_MEMBER_PREFERENCES, this.appStateActions.memberCommunications.setMemberPreferences);
+    this.execute(GET_MEMBER_PREFERENCES).then(this.appStateActions.memberCommunications.setMemberPreferences);
 
   private openPharmacyForm(voiceInput?: string) {
     const { addPharmacyVoiceNumberView, editPharmacyVoiceNumberView } = this.labels.contactInfoVoiceNumbers;
@@ -53,23 +53,28 @@ export class ContactInfoVoiceNumbers extends NavigableComponent<object, State> {
         successMessage={this.state.successMessage}
         title={texts.screenTitle}
       >
-        <ScreenFocus onFocus={this.load} />
-        <ContactInfoField
-          addText={texts.addAccountVoiceNumber}
-          field={formatPhoneNumber(getMemberPreferencesVoiceNumber(ACCOUNT, this.appState))}
-          heading={texts.accountVoiceNumber}
-          onPressAdd={() => this.navigate(ProfileActions.ADD_VOICE_NUMBERS_PRESSED)}
-          onPressEdit={() => this.navigate(ProfileActions.EDIT_VOICE_NUMBERS_PRESSED)}
-        />
-        {this.features.isRendered([FeatureNames.PHARMACY, FeatureNames.PHARMACY_PBM]) && (
-          <ContactInfoField
-            addText={texts.addPharmacyVoiceNumber}
-            field={formatPhoneNumber(pharmacyNumber)}
-            heading={texts.voicePharmacyNumber}
-            onPressAdd={() => this.openPharmacyForm()}
-            onPressEdit={() => this.openPharmacyForm(pharmacyNumber)}
-          />
-        )}
+        <LoadOnFocus load={this.load} message={this.labels.loadFailure.profile}>
+          {() => (
+            <>
+              <ContactInfoField
+                addText={texts.addAccountVoiceNumber}
+                field={formatPhoneNumber(getMemberPreferencesVoiceNumber(ACCOUNT, this.appState))}
+                heading={texts.accountVoiceNumber}
+                onPressAdd={() => this.navigate(ProfileActions.ADD_VOICE_NUMBERS_PRESSED)}
+                onPressEdit={() => this.navigate(ProfileActions.EDIT_VOICE_NUMBERS_PRESSED)}
+              />
+              {this.features.isRendered([FeatureNames.PHARMACY, FeatureNames.PHARMACY_PBM]) && (
+                <ContactInfoField
+                  addText={texts.addPharmacyVoiceNumber}
+                  field={formatPhoneNumber(pharmacyNumber)}
+                  heading={texts.voicePharmacyNumber}
+                  onPressAdd={() => this.openPharmacyForm()}
+                  onPressEdit={() => this.openPharmacyForm(pharmacyNumber)}
+                />
+              )}
+            </>
+          )}
+        </LoadOnFocus>
       </ContactInfoPage>
     );
   }
