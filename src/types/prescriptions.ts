@@ -265,6 +265,8 @@ export interface MedicalProfile {
   diagnoses: Condition[];
   id?: string;
   isCompleted?: boolean;
+  /** The answer left out a list that may be on file. Saving would erase it. */
+  isPartial?: boolean;
   memberDetails?: PersonInfo;
   memberUid?: string;
 }

@@ -3,6 +3,8 @@ import { asFlag, asRecords, asText } from "../readers";
 
 export const MedicalProfilesAdapter = {
   fromDTO({ defaultAllergies, defaultDiagnoses, medicalProfileSetup }: ServerRecord): MedicalProfile {
+    const isCompleted = asFlag(medicalProfileSetup);
+    const hasLists = Array.isArray(defaultAllergies) && Array.isArray(defaultDiagnoses);
     return {
       allergies: asRecords(defaultAllergies).map(({ allergyCode, allergyIndicator, allergyName }) => ({
         answer: asFlag(allergyIndicator),
@@ -14,7 +16,9 @@ export const MedicalProfilesAdapter = {
         code: asText(diagnosisCode) ?? "",
         name: asText(diagnosisName),
       })),
-      isCompleted: asFlag(medicalProfileSetup),
+      isCompleted,
+      // Before the member has completed it, nothing is on file.
+      ...(!hasLists && isCompleted !== false && { isPartial: true }),
     };
   },
 

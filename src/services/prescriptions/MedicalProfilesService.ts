@@ -14,15 +14,18 @@ export class MedicalProfilesService extends AbstractService {
   getMedicalProfiles(): Promise<MedicalProfile[]> {
     return this.profiles.read(async () => {
       const dto = await this.ask(GET_MEDICAL_PROFILES);
-      // An empty record must not pass for a profile without allergies, which saving would then make true.
+      // An empty record must not pass for an incomplete profile, which checkout would ask the member to complete.
       required(dto.medicalProfileSetup ?? dto.defaultAllergies ?? dto.defaultDiagnoses);
-      return [MedicalProfilesAdapter.fromDTO(dto)];
+      const profile = MedicalProfilesAdapter.fromDTO(dto);
+      // Not kept, so that the member can try again.
+      if (profile.isPartial) this.profiles.markStale();
+      return [profile];
     });
   }
 
-  async updateMedicalProfiles(profile: UpdateMedicalProfileRequest): Promise<ServiceAnswer> {
-    const answer = await this.send(UPDATE_MEDICAL_PROFILE, MedicalProfilesAdapter.toDTO(profile));
-    this.profiles.markStale();
-    return answer;
+  updateMedicalProfiles(profile: UpdateMedicalProfileRequest): Promise<ServiceAnswer> {
+    return this.write(this.send(UPDATE_MEDICAL_PROFILE, MedicalProfilesAdapter.toDTO(profile)), () =>
+      this.profiles.markStale(),
+    );
   }
 }

@@ -24,6 +24,7 @@ testExchanges([
         ],
         diagnoses: [],
         isCompleted: true,
+        isPartial: true,
       },
     ],
   },
@@ -44,10 +45,13 @@ testExchanges([
   },
 ]);
 
-test("a saved profile is read again, and an empty record is no profile", async () => {
+test("a profile is read again once it may have been saved, and an empty record is no profile", async () => {
   const { answer, execute, sent } = startServices();
-  answer({ medicalProfileSetup: false }, new Failure());
+  const first = { medicalProfileSetup: false };
+  answer(first, new Failure(undefined, 400), new Failure(), first);
   await execute(GET_MEDICAL_PROFILES);
+  await execute(UPDATE_MEDICAL_PROFILE, {}).catch(() => {});
+  expect(await execute(GET_MEDICAL_PROFILES)).toEqual([{ allergies: [], diagnoses: [], isCompleted: false }]);
   await execute(UPDATE_MEDICAL_PROFILE, {}).catch(() => {});
   await execute(GET_MEDICAL_PROFILES);
 
@@ -58,6 +62,8 @@ test("a saved profile is read again, and an empty record is no profile", async (
   expect(sent.map(({ method, record }) => [method, record])).toEqual([
     ["GET", undefined],
     ["PUT", { allergyCode: [], diagnosisCode: [] }],
+    ["PUT", { allergyCode: [], diagnosisCode: [] }],
+    ["GET", undefined],
     ["PUT", { allergyCode: [-1, 97], diagnosisCode: ["I10"] }],
     ["GET", undefined],
   ]);

@@ -3,7 +3,7 @@ import { BaseComponent } from "../../../app/base/BaseComponent";
 import { GET_MEDICAL_PROFILES, UPDATE_MEDICAL_PROFILE } from "../../../network/endpoints";
 import type { MedicalProfile } from "../../../types";
 import { type EditorOptions, MedicalConditionsListView } from "./MedicalConditionsListView";
-import { type ProfileDraft, startDraft, toUpdateRequest } from "./profileDraft";
+import { openDraft, type ProfileDraft, toUpdateRequest } from "./profileDraft";
 
 interface Props extends EditorOptions {
   /** False lets the member save a profile as it is. */
@@ -22,12 +22,12 @@ interface State {
   pickedIndex?: number;
 }
 
-/** The editor of the app state's medical profiles. It loads them when there are none. */
+/** The editor of the app state's medical profiles. It loads them when there is none to edit. */
 export class MedicalConditionsList extends BaseComponent<Props, State> {
   state: State = { hasLoadFailed: false };
 
   componentDidMount() {
-    if (!this.appState.medicalProfiles.length) this.load();
+    if (!this.draft) this.load();
   }
 
   private get selectedIndex() {
@@ -41,8 +41,7 @@ export class MedicalConditionsList extends BaseComponent<Props, State> {
   }
 
   private get draft() {
-    const { storedProfile } = this;
-    return this.state.edited ?? (storedProfile && startDraft(storedProfile));
+    return this.state.edited ?? openDraft(this.storedProfile);
   }
 
   private get canSave() {
@@ -57,7 +56,7 @@ export class MedicalConditionsList extends BaseComponent<Props, State> {
     try {
       await this.appStateActions.medicalProfiles.setMedicalProfiles(await this.execute(GET_MEDICAL_PROFILES));
     } finally {
-      this.setState({ hasLoadFailed: !this.storedProfile });
+      this.setState({ hasLoadFailed: !this.draft });
     }
   });
 

@@ -2,6 +2,6 @@ export { Accordion } from "./Accordion";
 export { ConditionAccordions } from "./ConditionAccordions";
 export { MedicalConditionsList } from "./MedicalConditionsList";
 export { ProfileNotLoaded } from "./ProfileNotLoaded";
-export { canSaveDraft, type ProfileDraft, startDraft, toUpdateRequest } from "./profileDraft";
+export { canSaveDraft, openDraft, type ProfileDraft, startDraft, toUpdateRequest } from "./profileDraft";
 export { SmallHeader } from "./SmallHeader";
 export { UnlistedConditionsNote } from "./UnlistedConditionsNote";

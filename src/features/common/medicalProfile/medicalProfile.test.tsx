@@ -73,12 +73,16 @@ test("the switches stand in alphabetical order under None, and a closed section 
 });
 
 test("the review's page saves nothing before it has a profile and an answer on allergies, and closes after the save", async () => {
-  const { moves, sent } = openScreen(<MedicalProfile />, {
+  const answers = {
     GET_MEDICAL_PROFILES: inTurn(new Refusal("500"), {
       defaultAllergies: [{ allergyCode: 10, allergyName: "None" }],
       defaultDiagnoses: [{ diagnosisCode: "J45", diagnosisName: "Asthma" }],
     }),
     UPDATE_MEDICAL_PROFILE: inTurn(new Refusal("500"), {}),
+  };
+  const partial = { allergies: [], diagnoses: [], isCompleted: true, isPartial: true };
+  const { moves, sent } = openScreen(<MedicalProfile />, answers, ({ appStateActions }) => {
+    appStateActions.medicalProfiles.setMedicalProfiles([partial]);
   });
   await press("OK");
   expect(await button("Save")).toBeDisabled();

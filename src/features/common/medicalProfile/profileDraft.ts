@@ -39,6 +39,10 @@ export const startDraft = (profile: MedicalProfile): ProfileDraft => ({
   profile,
 });
 
+/** `startDraft` for a profile from the gateway. One that came without its lists gets no draft: saving would erase them. */
+export const openDraft = (profile?: MedicalProfile) =>
+  profile && !profile.isPartial ? startDraft(profile) : undefined;
+
 const setAnswer = (profile: MedicalProfile, type: ConditionListType, code: string, answer: boolean) => ({
   ...profile,
   [type]: profile[type].map((entry) => (entry.code === code ? { ...entry, answer } : entry)),

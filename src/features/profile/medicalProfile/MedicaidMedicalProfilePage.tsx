@@ -1,6 +1,6 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { GET_MEDICAL_PROFILES, UPDATE_MEDICAL_PROFILE } from "../../../network/endpoints";
-import { type ProfileDraft, startDraft, toUpdateRequest } from "../../common/medicalProfile";
+import { openDraft, type ProfileDraft, toUpdateRequest } from "../../common/medicalProfile";
 import { MedicaidMedicalProfilePageView } from "./MedicaidMedicalProfilePageView";
 
 interface State {
@@ -20,7 +20,8 @@ export class MedicaidMedicalProfilePage extends NavigableComponent<object, State
 
   private loadMedicalProfiles = this.guarded(async () => {
     const [profile] = await this.execute(GET_MEDICAL_PROFILES).catch(() => []);
-    this.setState({ draft: profile && startDraft(profile), hasLoadFailed: !profile });
+    const draft = openDraft(profile);
+    this.setState({ draft, hasLoadFailed: !draft });
   });
 
   private onChange = (draft: ProfileDraft) => this.setState({ draft });

@@ -12,11 +12,12 @@ const onFile = {
   medicalProfileSetup: true,
 };
 
-test("nothing can be saved before a read has succeeded; a failed save keeps the edits", async () => {
+test("nothing can be saved before a read has brought both lists; a failed save keeps the edits", async () => {
   const { updates } = openProfile(<MedicaidMedicalProfilePage />, {
-    GET_MEDICAL_PROFILES: inTurn(lostConnection, onFile),
+    GET_MEDICAL_PROFILES: inTurn({ ...onFile, defaultAllergies: null }, lostConnection, onFile),
     UPDATE_MEDICAL_PROFILE: inTurn(lostConnection, {}),
   });
+  fireEvent.press(await screen.findByText("Try again"));
   await press("OK");
   expect(screen.queryByText("Allergies")).toBeNull();
   expect(button("Save")).toBeDisabled();

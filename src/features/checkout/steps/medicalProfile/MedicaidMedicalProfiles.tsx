@@ -4,9 +4,9 @@ import { GET_MEDICAL_PROFILES, UPDATE_MEDICAL_PROFILE } from "../../../../networ
 import {
   ConditionAccordions,
   canSaveDraft,
+  openDraft,
   type ProfileDraft,
   ProfileNotLoaded,
-  startDraft,
   toUpdateRequest,
   UnlistedConditionsNote,
 } from "../../../common/medicalProfile";
@@ -17,13 +17,15 @@ interface State {
   /** Absent until the profile has been read: saving replaces the stored allergies and conditions. */
   draft?: ProfileDraft;
   hasLoadFailed: boolean;
+  /** A complete profile doesn't hold up the order, also when its lists couldn't be read. */
+  isCompleted: boolean;
 }
 
 const lists = { marginTop: 20 };
 
 /** The step on which the member completes their allergies and health conditions. Next saves them. */
 export class MedicaidMedicalProfiles extends BaseComponent<StepProps, State> {
-  state: State = { hasLoadFailed: false };
+  state: State = { hasLoadFailed: false, isCompleted: false };
 
   componentDidMount() {
     this.props.setOnPressNext(this.save);
@@ -33,7 +35,11 @@ export class MedicaidMedicalProfiles extends BaseComponent<StepProps, State> {
   private load = this.guarded(async () => {
     try {
       const [profile] = await this.execute(GET_MEDICAL_PROFILES);
-      this.onChange(startDraft(profile));
+      const draft = openDraft(profile);
+      if (draft) return this.onChange(draft);
+      const isCompleted = Boolean(profile?.isCompleted);
+      this.setState({ hasLoadFailed: true, isCompleted });
+      this.props.onDisabledContinue(!isCompleted);
     } catch {
       this.setState({ hasLoadFailed: true });
     }
@@ -45,8 +51,8 @@ export class MedicaidMedicalProfiles extends BaseComponent<StepProps, State> {
   };
 
   private save = async () => {
-    const { draft } = this.state;
-    if (!draft) return false;
+    const { draft, isCompleted } = this.state;
+    if (!draft) return isCompleted;
     await this.execute(UPDATE_MEDICAL_PROFILE, { payload: toUpdateRequest(draft) });
     return true;
   };

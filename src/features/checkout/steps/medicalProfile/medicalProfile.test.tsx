@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { samplePrescription } from "../../../../gallery/samplePrescription";
 import { inTurn, lostConnection, openScreen } from "../../../../testing/openScreen";
 import { findEnabled, openCheckout, press } from "../../testing/openCheckout";
@@ -42,15 +42,19 @@ test("the order goes on only once the profile is saved, and a failed save keeps 
   expect(bodiesOf("UPDATE_MEDICAL_PROFILE")).toHaveLength(2);
 });
 
-test("after a failed read nothing can be saved until the member has tried again", async () => {
+test("nothing is saved before a read has brought both lists, which a complete profile doesn't wait for", async () => {
   const props = { onDisabledContinue: jest.fn(), setOnPressNext: jest.fn(), setScreenLevelAlert: jest.fn() };
   const { sent } = openScreen(<MedicaidMedicalProfiles {...props} />, {
-    GET_MEDICAL_PROFILES: inTurn(lostConnection, profile(true)),
+    GET_MEDICAL_PROFILES: inTurn(lostConnection, { medicalProfileSetup: true }, profile(true)),
   });
+  const pressNext = () => props.setOnPressNext.mock.calls[0][0]();
   await press("OK");
-  expect(await props.setOnPressNext.mock.calls[0][0]()).toBe(false);
+  expect(await pressNext()).toBe(false);
   expect(props.onDisabledContinue).not.toHaveBeenCalledWith(false);
-  expect(sent).toHaveLength(1);
+  fireEvent.press(screen.getByText("Try again"));
+  await waitFor(() => expect(props.onDisabledContinue).toHaveBeenLastCalledWith(false));
+  expect(await pressNext()).toBe(true);
+  expect(sent.map(({ name }) => name)).toEqual(["GET_MEDICAL_PROFILES", "GET_MEDICAL_PROFILES"]);
 
   fireEvent.press(screen.getByText("Try again"));
   await screen.findByRole("button", { name: /Allergies/ });
