@@ -35,6 +35,6 @@ test("later, dates have moved by the days since then and everything else has sta
     dashes: "01-01-2021",
     cardExpiry: "12/2022",
     cardExpiryFields: { month: "9", year: "2022" },
-    long: "Sun Mar 07 2021 19:22:50 GMT-0400 (Eastern Daylight Time)",
+    long: "Sun Mar 7 2021 19:22:50 GMT-0400 (Eastern Daylight Time)",
   });
 });

@@ -44,7 +44,8 @@ function moveDate(text: string, move: Move): string {
   if (long) {
     const date = move(long[3], months.indexOf(long[1]) + 1, long[2]);
     const [weekday, day, month, year] = date.toUTCString().split(/,? /);
-    return `${weekday} ${month} ${day} ${year} ${text.slice(long[0].length)}`;
+    const writtenDay = long[2].startsWith("0") ? day : Number(day);
+    return `${weekday} ${month} ${writtenDay} ${year} ${text.slice(long[0].length)}`;
   }
   return text;
 }

@@ -22,14 +22,16 @@ interface CreateDate {
  */
 export const dayjs: CreateDate & { utc: CreateDate } = library;
 
-const iso = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d)(?::(\d\d)(?:\.(\d+))?)?(Z|[+-]\d\d:?\d\d)?)?$/;
+/** The gateway also writes a zone after a day without a time. */
+const iso = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d)(?::(\d\d)(?:\.(\d+))?)?)?(Z|[+-]\d\d:?\d\d)?$/;
 
-/** What `String(date)` gives, as some of the gateway's fields do. Every engine must read it. */
-const printed = /^\w{3} \w{3} \d\d \d{4} \d\d:\d\d:\d\d GMT[+-]\d{4}/;
+/** What `String(date)` gives, or `toDateString()` without the time. The gateway often leaves out the day's zero. */
+const printed = /^\w{3} (\w{3} \d\d? \d{4})( \d\d:\d\d:\d\d GMT[+-]\d{4})?(?: \(.*\))?$/;
 
 function readPrinted(text: string): Dayjs | undefined {
-  const [moment] = printed.exec(text) ?? [];
-  return moment ? library(new Date(moment)) : undefined;
+  const [, day, time] = printed.exec(text) ?? [];
+  if (!day) return undefined;
+  return time ? library(day + time, "MMM D YYYY HH:mm:ss [GMT]ZZ") : library(day, "MMM D YYYY");
 }
 
 /** Not by the library's strict mode, which is slow enough to show in a long list. */
