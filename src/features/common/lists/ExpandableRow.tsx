@@ -19,7 +19,7 @@ interface Props<T> {
   index: number;
   isOpen: boolean;
   item: T;
-  onToggle: (index: number) => void;
+  onToggle: (item: T, index: number) => void;
   renderItem: (item: T, isOpen: boolean, index: number) => ReactNode;
   rowStyle: ExpandableRowStyle;
   toggleLabel: string;
@@ -37,7 +37,7 @@ export class ExpandableRow<T> extends BaseComponent<Props<T>> {
     return { accessibilityLabel: `${toggleLabel} ${state}, ${action}` };
   }
 
-  private onToggle = () => this.props.onToggle(this.props.index);
+  private onToggle = () => this.props.onToggle(this.props.item, this.props.index);
 
   render() {
     const { icon, index, isOpen, item, renderItem, rowStyle } = this.props;

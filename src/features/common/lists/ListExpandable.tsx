@@ -19,7 +19,7 @@ const defaultStyle: StyleFunction<ListExpandableStyle> = ({ colorSchema }) => ({
   rootContainer: {},
 });
 
-type OpenFlags = Record<number, boolean | undefined>;
+type OpenFlags = Record<string, boolean | undefined>;
 
 interface Props<T> {
   data: T[];
@@ -31,9 +31,9 @@ interface Props<T> {
   iconMinimized?: IconNames;
   /** False inside a scroll view: all rows are then rendered at once. */
   isScrollable?: boolean;
-  /** With `toggleIndex`, for an owner that keeps the open rows itself. */
+  /** By index. With `toggleIndex`, for an owner that keeps the open rows itself. */
   itemsOpen?: OpenFlags;
-  /** The index unless given. */
+  /** Names an item, so that it stays open wherever a sort or a filter moves it. The index unless given. */
   keyExtractor?: (item: T, index: number) => string;
   listEmptyComponent?: ReactElement;
   /** Scrolls with the rows, like the header. */
@@ -43,22 +43,24 @@ interface Props<T> {
   toggleIndex?: (index: number) => void;
 }
 
-/** A virtualised list whose rows open and close one by one. Being open belongs to a position, not to an item. */
+/** A virtualised list whose rows open and close one by one. */
 export class ListExpandable<T> extends StyledComponent<Props<T>, ListExpandableStyle, { itemsOpen: OpenFlags }> {
   name = "ListExpandable";
   defaultStyle = defaultStyle;
   state = { itemsOpen: {} as OpenFlags };
 
-  private toggleIndex = (index: number) => {
-    if (this.props.toggleIndex) this.props.toggleIndex(index);
-    else this.setState(({ itemsOpen }) => ({ itemsOpen: { ...itemsOpen, [index]: !itemsOpen[index] } }));
+  private toggle = (item: T, index: number) => {
+    const { keyExtractor = byIndex, toggleIndex } = this.props;
+    if (toggleIndex) return toggleIndex(index);
+    const key = keyExtractor(item, index);
+    this.setState(({ itemsOpen }) => ({ itemsOpen: { ...itemsOpen, [key]: !itemsOpen[key] } }));
   };
 
   private renderRow = (item: T, index: number) => {
-    const { extraData, iconAccessibilityLabel: label = "", itemsOpen = this.state.itemsOpen, renderItem } = this.props;
+    const { extraData, iconAccessibilityLabel: label = "", itemsOpen, keyExtractor = byIndex, renderItem } = this.props;
     const { iconExpanded = IconNames.LIST_ITEM_EXPAND_ICON, iconMinimized = IconNames.LIST_ITEM_NAVIGATE_ICON } =
       this.props;
-    const isOpen = Boolean(itemsOpen[index]);
+    const isOpen = Boolean(itemsOpen ? itemsOpen[index] : this.state.itemsOpen[keyExtractor(item, index)]);
     return (
       <>
         {index === 0 && <HorizontalRule />}
@@ -68,7 +70,7 @@ export class ListExpandable<T> extends StyledComponent<Props<T>, ListExpandableS
           index={index}
           isOpen={isOpen}
           item={item}
-          onToggle={this.toggleIndex}
+          onToggle={this.toggle}
           renderItem={renderItem}
           rowStyle={this.style}
           toggleLabel={typeof label === "string" ? label : label(item)}
@@ -79,7 +81,7 @@ export class ListExpandable<T> extends StyledComponent<Props<T>, ListExpandableS
   };
 
   render() {
-    const { data, isScrollable = true, keyExtractor = byIndex } = this.props;
+    const { data, isScrollable = true } = this.props;
     const { listEmptyComponent, listFooterComponent, listHeaderComponent } = this.props;
     const footer = (
       <>
@@ -92,7 +94,7 @@ export class ListExpandable<T> extends StyledComponent<Props<T>, ListExpandableS
         <View style={this.style.rootContainer}>
           {listHeaderComponent}
           {data.map((item, index) => (
-            <Fragment key={keyExtractor(item, index)}>{this.renderRow(item, index)}</Fragment>
+            <Fragment key={byIndex(item, index)}>{this.renderRow(item, index)}</Fragment>
           ))}
           {footer}
         </View>
@@ -103,7 +105,6 @@ export class ListExpandable<T> extends StyledComponent<Props<T>, ListExpandableS
         footer={footer}
         header={listHeaderComponent}
         items={data}
-        keyExtractor={keyExtractor}
         renderItem={this.renderRow}
         style={this.style.rootContainer}
       />

@@ -9,7 +9,6 @@ interface Props<T> {
   footer?: ReactElement;
   header?: ReactElement;
   items: T[];
-  keyExtractor?: (item: T, index: number) => string;
   renderItem: RenderItem<T>;
   style?: ViewStyle;
 }
@@ -27,13 +26,13 @@ function Row<T>({ index, item, renderItem }: { index: number; item: T; renderIte
 }
 
 /** A page of rows. It renders only those near the screen. */
-export function RowList<T>({ footer, header, items, keyExtractor = byIndex, renderItem, style }: Props<T>) {
+export function RowList<T>({ footer, header, items, renderItem, style }: Props<T>) {
   return (
     <FlatList
       data={items}
       initialNumToRender={8}
       keyboardShouldPersistTaps="handled"
-      keyExtractor={keyExtractor}
+      keyExtractor={byIndex}
       ListFooterComponent={footer}
       ListHeaderComponent={header}
       renderItem={({ index, item }) => <Row index={index} item={item} renderItem={renderItem} />}

@@ -5,7 +5,7 @@ import { PrescriptionsActions } from "../../../navigation/actions";
 import { openScreen } from "../../../testing/openScreen";
 import { Languages, type PrescriptionInfo } from "../../../types";
 import { entriesOf, FilterModal, SortModal } from "../../common/lists";
-import { MedicaidPrescriptionItem, prescriptionsCount } from "../../common/prescriptions";
+import { MedicaidPrescriptionDetails, MedicaidPrescriptionItem, prescriptionsCount } from "../../common/prescriptions";
 import { RowButton } from "../../common/prescriptions/RowButton";
 import { getActionableCount, getNonActionableCount } from "./countTexts";
 import { MedicaidActionablePrescriptions } from "./MedicaidActionablePrescriptions";
@@ -142,6 +142,19 @@ test("the member searches, filters and sorts", () => {
 
   act(() => void appContext.appStateActions.cart.loadPrescriptions([], []));
   screen.getByText("No tiene recetas.");
+});
+
+test("open details stay with their prescription through a sort and a filter", () => {
+  const { filter, sort } = open([zocor, advil, early]);
+  press(/^View prescription details, zocor/);
+  const detailsOf = () =>
+    screen.UNSAFE_getAllByType(MedicaidPrescriptionDetails).map(({ props }) => props.prescription);
+  expect(detailsOf()).toEqual([zocor]);
+  sort("medicationName");
+  expect(rows()).toEqual([advil, early, zocor]);
+  expect(detailsOf()).toEqual([zocor]);
+  filter("DateRange:30days");
+  expect(screen.UNSAFE_queryByType(MedicaidPrescriptionDetails)).toBeNull();
 });
 
 test("Add all adds what is listed and missing, once; Remove all leaves what isn't listed", () => {
