@@ -44,7 +44,7 @@ test("a member fills the cart in two taps, finds prescriptions and reaches check
   await press(/^CorvantixRx,/, "tab");
   await press("View Cart");
   await isAt("Your cart");
-  await press("Remove zetia from cart");
+  await page.getByRole("button", { name: "Remove zetia from cart" }).dblclick();
   await see("You have 4 prescriptions in your cart.");
   await see("Total Estimated Copay: $45.00");
   await press("Checkout");

@@ -1,8 +1,14 @@
 import { Platform, StyleSheet } from "react-native";
 
+/** How long the second half of a double tap may take, in milliseconds. */
+export const DOUBLE_TAP_TIME = 400;
+
 const withoutPresses = { pointerEvents: "none" };
 const { ignored } = StyleSheet.create({
-  ignored: { animationDuration: "0.4s", animationKeyframes: { from: withoutPresses, to: withoutPresses } } as object,
+  ignored: {
+    animationDuration: `${DOUBLE_TAP_TIME}ms`,
+    animationKeyframes: { from: withoutPresses, to: withoutPresses },
+  } as object,
 });
 
 /**

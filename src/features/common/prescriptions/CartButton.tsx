@@ -1,5 +1,6 @@
 import { BaseComponent } from "../../../app/base/BaseComponent";
 import { formatText } from "../../../app/base/formatLabel";
+import { DOUBLE_TAP_TIME } from "../../../platform/interaction/ignoreSecondTap";
 import type { PrescriptionInfo } from "../../../types";
 import { IconNames } from "../../../ui/theme";
 import {
@@ -24,9 +25,20 @@ interface Look {
   text?: string;
 }
 
+/** When the cart's own list last lost a row. */
+let removedAt = Number.NEGATIVE_INFINITY;
+
 /** Puts a prescription into the cart or takes it out. Renders nothing for one that can't be ordered. */
 export class CartButton extends BaseComponent<Props> {
-  private onPress = () => this.appStateActions.cart.togglePrescription(this.props.prescription);
+  private onPress = () => {
+    const { isCart, prescription } = this.props;
+    if (isCart) {
+      // The rows below have moved up: the second half of a double tap would remove one of them too.
+      if (performance.now() - removedAt < DOUBLE_TAP_TIME) return;
+      removedAt = performance.now();
+    }
+    this.appStateActions.cart.togglePrescription(prescription);
+  };
 
   private get look(): Look | undefined {
     const { isCart, prescription } = this.props;

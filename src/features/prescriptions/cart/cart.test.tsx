@@ -1,9 +1,18 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { samplePrescription } from "../../../gallery/samplePrescription";
+import { DOUBLE_TAP_TIME } from "../../../platform/interaction/ignoreSecondTap";
 import { openScreen } from "../../../testing/openScreen";
 import { PrescriptionsCartLandingPage } from "./PrescriptionsCartLandingPage";
 
-const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const tap = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
+
+function press(name: string) {
+  jest.advanceTimersByTime(DOUBLE_TAP_TIME);
+  tap(name);
+}
 
 test("the page shows all that checkout would order, until the member has removed it", () => {
   const renewal = { eligibility: { renew: true }, refillStatus: "" };
@@ -25,6 +34,7 @@ test("the page shows all that checkout would order, until the member has removed
   press("Checkout");
 
   press("Remove humira from cart");
+  tap("Remove lipitor from cart"); // where humira was, by the second half of a double tap
   screen.getByText("1 requires renewal.");
   press("Remove unlisted from cart");
   screen.getByText("You have 1 prescription in your cart.");
