@@ -9,6 +9,7 @@ test.each<[string, Prescription | undefined, boolean]>([
   ["home delivery", { eligibility: { acceptDigitalRefill: false, refill: true } }, true],
   ["home delivery, to renew", { eligibility: { renew: true } }, true],
   ["specialty, by phone only", { eligibility: refill, isSpecialty: true }, false],
+  ["specialty, by phone only, to renew", { eligibility: { renew: true }, isSpecialty: true }, false],
   ["specialty, in the app", { eligibility: { ...refill, acceptDigitalRefill: true }, isSpecialty: true }, true],
   ["nothing due", { eligibility: { acceptDigitalRefill: true } }, false],
   ["no prescription", undefined, false],
