@@ -47,11 +47,10 @@ test.each([
   ["android", undefined, false],
   ["android", { hasAndroidMap: true }, true],
   ["ios", undefined, true],
-])("%s with the settings %p draws a map: %s", (OS, extra, isMapAvailable) => {
+])("%s with the settings %p draws a map: %s", (OS, extra, isAvailable) => {
   jest.isolateModules(() => {
     jest.doMock("expo-constants", () => ({ __esModule: true, default: { expoConfig: { extra } } }));
-    jest.doMock("react-native-maps", () => ({ Marker: "Marker" }));
     require("react-native").Platform.OS = OS;
-    expect(require("./map/index.native")).toMatchObject({ isMapAvailable });
+    expect(require("./map/isMapAvailable.native").isMapAvailable()).toBe(isAvailable);
   });
 });

@@ -1,12 +1,8 @@
-import Constants from "expo-constants";
-import { Platform, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import NativeMap, { Marker } from "react-native-maps";
 import type { MapViewProps } from "./types";
 
 export type * from "./types";
-
-/** Without the key that a build can give it, Android's map ends the app as soon as it is drawn. */
-export const isMapAvailable = Platform.OS !== "android" || Boolean(Constants.expoConfig?.extra?.hasAndroidMap);
 
 export function MapView({ initialRegion, markers, onPress, style }: MapViewProps) {
   return (

@@ -14,8 +14,6 @@ const tiles = process.env.EXPO_PUBLIC_MAP_TILES;
 const tile = (x: number, y: number, z: number) =>
   tiles ? tiles.replace("{x}", String(x)).replace("{y}", String(y)).replace("{z}", String(z)) : BLANK;
 
-export const isMapAvailable: boolean = true;
-
 /** The highest zoom at which the whole region fits into the box. */
 export function zoomFor({ latitude, latitudeDelta, longitudeDelta }: MapRegion, width: number, height: number): number {
   const wide = (width / TILE) * (360 / longitudeDelta);

@@ -4,7 +4,7 @@ import { formatText } from "../../../app/base/formatLabel";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { formatPhoneNumber } from "../../../app/shared/phoneNumbers";
 import { TextScrollView } from "../../../platform/accessibility/TextScrollView";
-import { isMapAvailable } from "../../../platform/map";
+import { isMapAvailable } from "../../../platform/map/isMapAvailable";
 import type { PharmacyInfo } from "../../../types";
 import { BodyCopy, FinePrint, H1, H4, PhoneLink, TextLink } from "../../../ui";
 import { MenuSectionHeader } from "../../../ui/menuPages/MenuSectionHeader";
@@ -53,7 +53,7 @@ export class MedicaidStoreDetailsView extends StyledComponent<Props, MedicaidSto
   private renderMap(pharmacy: PharmacyInfo) {
     // The record's distance is from the centre of the search, not from the member.
     const item = mapPharmacyToMapItem({ ...pharmacy, distance: undefined });
-    if (!item || !isMapAvailable) return null;
+    if (!item || !isMapAvailable()) return null;
     return (
       <View style={this.style.map}>
         <PharmacySearchResultsMap

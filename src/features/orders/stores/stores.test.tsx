@@ -3,7 +3,8 @@ import { PharmacySearchActions } from "../../../navigation/actions";
 import { alert } from "../../../platform/alert";
 import { links } from "../../../platform/links";
 import { location } from "../../../platform/location";
-import * as platformMap from "../../../platform/map";
+import { MapView } from "../../../platform/map";
+import * as availability from "../../../platform/map/isMapAvailable";
 import { inTurn, openScreen, Refusal } from "../../../testing/openScreen";
 import { type PharmacyInfo, PharmacyLevelIndicator } from "../../../types";
 import { PharmacyDetails } from "./PharmacyDetails";
@@ -52,12 +53,12 @@ describe("an order's store", () => {
     expect(screen.queryByText(/24.hour/)).toBeNull();
   });
 
-  test.each([true, false])("is drawn on a map where the phone has one: %s", async (isMapAvailable) => {
-    const replaced = jest.replaceProperty(platformMap, "isMapAvailable", isMapAvailable);
+  test.each([true, false])("is drawn on a map where the phone has one: %s", async (isAvailable) => {
+    const asked = jest.spyOn(availability, "isMapAvailable").mockReturnValue(isAvailable);
     open([store]);
     await screen.findByRole("button", { name: /^731 Oak St/ });
-    expect(screen.UNSAFE_queryAllByType(platformMap.MapView)).toHaveLength(Number(isMapAvailable));
-    replaced.restore();
+    expect(screen.UNSAFE_queryAllByType(MapView)).toHaveLength(Number(isAvailable));
+    asked.mockRestore();
   });
 
   test("opens in the maps app, or says that it can't", async () => {

@@ -4,7 +4,7 @@ import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import type { StyleFunction } from "../../../../app/base/StyledComponent";
 import type { Coordinates } from "../../../../app/shared/location";
 import { ReviewOrderActions } from "../../../../navigation/actions";
-import { isMapAvailable } from "../../../../platform/map";
+import { isMapAvailable } from "../../../../platform/map/isMapAvailable";
 import type { PharmacyInfo } from "../../../../types";
 import { sortNorthToSouth } from "../storeOrder";
 import { MedicaidPharmacySearchResultsListView } from "./MedicaidPharmacySearchResultsListView";
@@ -124,7 +124,7 @@ export class ReviewOrderPharmacySearchResults extends NavigableComponent<Props, 
       >
         <PharmacySearchController
           distance={distance}
-          isMapDisabled={!isMapAvailable || !pharmacies.length || !centerPoint}
+          isMapDisabled={!isMapAvailable() || !pharmacies.length || !centerPoint}
           isMapShown={isMapShown}
           location={location}
           onPressSearchAgain={onPressSearchAgain}

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
 import { ReviewOrderActions } from "../../../../navigation/actions";
-import * as platformMap from "../../../../platform/map";
+import { MapView, type MapViewProps } from "../../../../platform/map";
+import * as availability from "../../../../platform/map/isMapAvailable";
 import { openScreen } from "../../../../testing/openScreen";
 import type { PharmacyInfo } from "../../../../types";
 import { ReviewOrderPharmacySearchResults } from "./ReviewOrderPharmacySearchResults";
@@ -35,7 +36,7 @@ const button = (name: string) => screen.getByRole("button", { name });
 const press = (name: string) => fireEvent.press(button(name));
 const radio = (store: number) => screen.getByRole("radio", { name: new RegExp(`#${store},`) });
 const selected = () => screen.queryAllByRole("radio", { name: /^Selected/i });
-const map = () => screen.UNSAFE_getByType(platformMap.MapView).props as platformMap.MapViewProps;
+const map = () => screen.UNSAFE_getByType(MapView).props as MapViewProps;
 
 test("the list grows by ten, and Apply puts the chosen store into the cart", () => {
   const { appContext, moves } = open();
@@ -100,9 +101,9 @@ test("without results there is neither Apply nor a map", () => {
 });
 
 test("a phone without a map offers the list alone", () => {
-  const hidden = jest.replaceProperty(platformMap, "isMapAvailable", false);
+  const hidden = jest.spyOn(availability, "isMapAvailable").mockReturnValue(false);
   open();
   expect(button("Show Map")).toBeDisabled();
   expect(screen.getAllByRole("radio")).toHaveLength(3);
-  hidden.restore();
+  hidden.mockRestore();
 });
