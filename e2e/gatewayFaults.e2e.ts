@@ -83,7 +83,7 @@ async function orderDespiteFaults() {
   await failing([...loadedAhead, "GET_ORDERS", "GET_PRESCRIPTIONS"], () => press(/^Pharmacy,/, "tab"));
   await isToldOf("GET_ORDERS", "GET_PRESCRIPTIONS");
   expect(await shown("0 active orders").count()).toBe(0);
-  await press(/^All Prescriptions/);
+  await failsAloud(["GET_PRESCRIPTIONS"], () => press(/^All Prescriptions/));
   await seeMissing("your prescriptions");
   await tryAgain();
 
@@ -116,9 +116,10 @@ async function orderDespiteFaults() {
     kinds.filter((kind) => faults[kind].isCarriedOut),
   );
   expect(countOrders(marisol)).toBe(1);
-  await submit();
+  await failing(["GET_PRESCRIPTIONS"], submit);
   await see("Thank you for your order", "Two-Day Shipping", marisol.refill);
   expect(countOrders(marisol)).toBe(1);
+  expect(await page.getByRole("dialog").count()).toBe(0);
 
   await failsAloud(["GET_ORDERS"], () => press("Return to Pharmacy"));
   await failsAloud(["GET_ORDERS"], () => press(/^Order Status/));

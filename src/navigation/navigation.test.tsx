@@ -258,7 +258,7 @@ test("the Pharmacy tab counts what can be ordered until the member has seen it",
     { eligibility: { ...eligibility, refill: false } },
     { eligibility, isSpecialty: true },
   ];
-  await app.set({ actionablePrescriptions: prescriptions as PrescriptionInfo[] });
+  await app.set({ actionablePrescriptions: prescriptions as PrescriptionInfo[], arePrescriptionsLoaded: true });
   expect(screen.getByText("1", { includeHiddenElements: true })).toBeTruthy();
   await app.set({ isRapidRefillViewed: true });
   expect(screen.queryByText("1", { includeHiddenElements: true })).toBeNull();

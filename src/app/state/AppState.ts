@@ -96,7 +96,10 @@ export interface TwoFactorAuthenticationData {
 export interface AppState {
   /** What the member can refill or renew now. */
   actionablePrescriptions: PrescriptionInfo[];
-  /** Until then both lists of prescriptions are empty, whatever the member has. */
+  /**
+   * Absent until both lists of prescriptions are here. An order makes it false until they have been read again: what they
+   * offer may be on its way already.
+   */
   arePrescriptionsLoaded?: boolean;
   billPay: { cancelPayments: object; canceledPayments?: unknown; tempPaymentMethods: PaymentMethod[] };
   careCoordinatorInfo: CareCoordinator;

@@ -3,7 +3,7 @@ import { CommonActions } from "@react-navigation/native";
 import { Platform, Pressable, View, type ViewStyle } from "react-native";
 import { formatText } from "../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { isEligibleForRefillOrRenew } from "../../features/common/prescriptions/eligibility";
+import { getOrderablePrescriptions } from "../../features/common/prescriptions/orderablePrescriptions";
 import { IconNames } from "../../ui/theme/IconNames";
 import { isTabBarVisible } from "./isTabBarVisible";
 import { RefillBadge } from "./RefillBadge";
@@ -90,8 +90,7 @@ export class TabBar extends StyledComponent<BottomTabBarProps, TabBarStyle> {
 
   /** The prescriptions to refill or renew, until the member has seen them. */
   private countRefills() {
-    const { actionablePrescriptions, isRapidRefillViewed } = this.appState;
-    return isRapidRefillViewed ? 0 : (actionablePrescriptions?.filter(isEligibleForRefillOrRenew).length ?? 0);
+    return this.appState.isRapidRefillViewed ? 0 : getOrderablePrescriptions(this.appState).length;
   }
 
   /** The name of the tab, what its badge counts and its place, such as "Home, one of five". */

@@ -9,6 +9,9 @@ export const PrescriptionCartReducers = {
 
   clearCart: () => ({ prescriptionCart: deepClone(initialCart) }),
 
+  /** Keeps both lists, but they no longer say what can be ordered. */
+  expirePrescriptions: () => ({ arePrescriptionsLoaded: false }),
+
   loadPrescriptions: (
     _state: AppState,
     actionablePrescriptions: PrescriptionInfo[],

@@ -1,6 +1,6 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { ReviewOrderActions } from "../../../navigation/actions";
-import { readOrderOutcome } from "../../common/prescriptions";
+import { readOrderOutcome, refreshPrescriptions } from "../../common/prescriptions";
 import { MedicaidConfirmationView } from "./MedicaidConfirmationView";
 import { separateFailedPrescriptions } from "./separateFailedPrescriptions";
 
@@ -26,6 +26,7 @@ export class MedicaidConfirmation extends NavigableComponent<object, State> {
     const { cart } = this.appStateActions;
     await cart.clearCart();
     await cart.togglePrescriptions(this.order.failedPrescriptions);
+    refreshPrescriptions(this);
   }
 
   private onDismissBanner = () => this.setState({ isBannerDismissed: true });

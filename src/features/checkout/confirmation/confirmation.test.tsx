@@ -1,8 +1,9 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { samplePrescription } from "../../../gallery/samplePrescription";
 import { ReviewOrderActions } from "../../../navigation/actions";
-import { openScreen } from "../../../testing/openScreen";
+import { openScreen, Refusal } from "../../../testing/openScreen";
 import { initialCart, PaymentType, PrescriptionCartCheckout, ShippingType } from "../../../types";
+import { getOrderablePrescriptions } from "../../common/prescriptions";
 import { MedicaidConfirmation } from "./MedicaidConfirmation";
 
 const prescriptions = [
@@ -13,23 +14,20 @@ const prescriptions = [
 const entries = (...ids: string[]) => ids.map((uniqueRxId) => ({ uniqueRxId }));
 const banner = /Part of your order was not received/;
 
-function open(body: object | string) {
+function open(body: object | string, answers = {}) {
   const bodyString = typeof body === "string" ? body : JSON.stringify(body);
-  const opened = openScreen(
-    <MedicaidConfirmation />,
-    {},
-    {
-      params: { placeOrderResponse: { bodyString } },
-      prepare: ({ appStateActions: { cart } }) => {
-        cart.togglePrescriptions(prescriptions);
-        cart.setDeliveryAddress({ streetAddress1: "2 Delivery Rd" });
-        cart.setPaymentMethod({ accountName: "VISA-1234", paymentType: PaymentType.CREDIT_CARD });
-        cart.updateSelectedShippingOption({ cost: "0.0", shippingType: ShippingType.STANDARD_DELIVERY });
-        cart.setPickupAddress({ storeName: "MAIN ST PHARMACY 1234", streetAddress1: "12 OAK AVE" });
-        cart.setShippingDate("05-14-2019");
-      },
+  const opened = openScreen(<MedicaidConfirmation />, answers, {
+    params: { placeOrderResponse: { bodyString } },
+    prepare: ({ appStateActions: { cart } }) => {
+      cart.loadPrescriptions(prescriptions, []);
+      cart.togglePrescriptions(prescriptions);
+      cart.setDeliveryAddress({ streetAddress1: "2 Delivery Rd" });
+      cart.setPaymentMethod({ accountName: "VISA-1234", paymentType: PaymentType.CREDIT_CARD });
+      cart.updateSelectedShippingOption({ cost: "0.0", shippingType: ShippingType.STANDARD_DELIVERY });
+      cart.setPickupAddress({ storeName: "MAIN ST PHARMACY 1234", streetAddress1: "12 OAK AVE" });
+      cart.setShippingDate("05-14-2019");
     },
-  );
+  });
   const getCart = () => opened.appContext.state.prescriptionCart;
   const idsInCart = () => new PrescriptionCartCheckout(getCart()).selectedPrescriptions.map((item) => item.uniqueRxId);
   return { ...opened, getCart, idsInCart };
@@ -84,4 +82,27 @@ test.each(["", "<html>", "null"])("the body %p thanks for nothing and keeps ever
   await waitFor(() => expect([getCart().specialty.pickupAddress, idsInCart().length]).toEqual([null, 3]));
   screen.getByText(banner);
   expect(screen.queryByText("Thank you for your order")).toBeNull();
+});
+
+test.each([
+  [
+    "only what failed",
+    {
+      actionablePrescriptions: [
+        { refillEligible: false, uniqueRxId: "LIPITOR" },
+        { renewEligible: true, uniqueRxId: "PROZAC" },
+        { refillEligible: false, uniqueRxId: "ZETIA" },
+      ],
+    },
+    ["PROZAC"],
+  ],
+  ["nothing while the gateway fails", new Refusal("500"), []],
+])("after a partly failed order the app offers %s", async (_name, GET_PRESCRIPTIONS, offered) => {
+  const received = { successfulPharmacyOrders: entries("LIPITOR"), successfulSpecialtyOrders: entries("ZETIA") };
+  const { appContext, idsInCart, sent } = open(received, { GET_PRESCRIPTIONS });
+  const getOffered = () => getOrderablePrescriptions(appContext.state).map(({ uniqueRxId }) => uniqueRxId);
+  expect(getOffered()).toContain("LIPITOR");
+  await waitFor(() => expect([sent.length, getOffered()]).toEqual([1, offered]));
+  expect(idsInCart()).toEqual(["PROZAC"]);
+  expect(screen.queryByRole("button", { name: "OK" })).toBeNull();
 });

@@ -7,7 +7,7 @@ import { IconNames } from "../../../ui/theme/IconNames";
 import { ImageNames } from "../../../ui/theme/ImageNames";
 import type { BenefitText } from "../../benefits";
 import { CardCarousel } from "../../common/cardCarousel/CardCarousel";
-import { isEligibleForRefillOrRenew } from "../../common/prescriptions/eligibility";
+import { getOrderablePrescriptions } from "../../common/prescriptions/orderablePrescriptions";
 import { formatRenewalDate, isRenewalDue } from "../../common/renewal/renewalDate";
 import { CARD_GAP, type DashboardStyle, defaultStyle } from "./Dashboard.style";
 import { getRefillText } from "./getRefillText";
@@ -95,7 +95,7 @@ export class DashboardView extends StyledComponent<Props, DashboardStyle> {
       return this.drawCard(texts, onPressPharmacyDeeplink, { ...look, rightIconName: IconNames.EXTERNAL_LINK });
     }
     if (!this.features.isRendered(FeatureNames.PHARMACY)) return null;
-    const ready = this.appState.actionablePrescriptions.filter(isEligibleForRefillOrRenew);
+    const ready = getOrderablePrescriptions(this.appState);
     const texts = ready.length
       ? { content: getRefillText(pharmacy, ready), title: pharmacy.refillTitle }
       : { content: pharmacy.content, title: pharmacy.manageTitle };

@@ -2,9 +2,10 @@ import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { FeatureNames } from "../../../app/features/FeatureNames";
 import { SurveyEvents } from "../../../app/surveys";
 import { LandingPageActions } from "../../../navigation/actions";
-import { GET_MEMBER_PROFILE, GET_PRESCRIPTIONS } from "../../../network/endpoints";
+import { GET_MEMBER_PROFILE } from "../../../network/endpoints";
 import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { BenefitType, getBenefitTexts } from "../../benefits";
+import { loadPrescriptions } from "../../common/prescriptions/loadPrescriptions";
 import { DashboardView } from "./DashboardView";
 
 const carouselOrder = [BenefitType.MEDICAL, BenefitType.PHARMACY, BenefitType.VISION, BenefitType.DENTAL];
@@ -31,22 +32,15 @@ export class ZelbronaDashboard extends NavigableComponent {
     });
   }
 
-  /** Else the member ID and the renewal date would be missing until the next sign-in. */
+  /** Else the member ID and the renewal date would be missing until the next sign-in, and the refills after an order. */
   private onFocus = () => {
     if (this.hasProfileFailed) this.setMemberInfo();
+    if (this.appContext.state.arePrescriptionsLoaded === false) this.loadPrescriptions();
   };
 
   private loadPrescriptions() {
     if (!this.features.isRendered(FeatureNames.PHARMACY)) return;
-    this.executeService(
-      GET_PRESCRIPTIONS,
-      ({ actionablePrescriptions, nonActionablePrescriptions }) =>
-        this.appStateActions.cart.loadPrescriptions(
-          actionablePrescriptions.prescriptions,
-          nonActionablePrescriptions.prescriptions,
-        ),
-      { errorConfig, showLoadingIndicator: false },
-    );
+    loadPrescriptions(this, { errorConfig, showLoadingIndicator: false }).catch(() => {});
   }
 
   /** Screen readers get no carousel: the benefits page says the same in order. */

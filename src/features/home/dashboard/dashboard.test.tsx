@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { AppState } from "../../../app/state/AppState";
 import { dashboard } from "../../../labels/base/en/dashboard";
 import { dashboard as spanish } from "../../../labels/base/es/dashboard";
+import { PLACE_RETAIL_ORDER } from "../../../network/endpoints";
 import { inTurn, openScreen, Refusal } from "../../../testing/openScreen";
 import { StateLob, ZelbronaPlanType } from "../../../types";
 import { getRefillText } from "./getRefillText";
@@ -89,6 +90,18 @@ test("says nothing when nothing can be loaded, and asks for the profile again wh
 
   comeBack();
   await screen.findByText("Member ID: ZKA123");
+});
+
+test("after an order the card says nothing of refills until they have been read again", async () => {
+  const listOf = (...actionablePrescriptions: object[]) => ({ actionablePrescriptions });
+  const [first, second] = ["1", "2"].map((id) => prescription(id, false, false));
+  const { appContext, comeBack } = open({ [PRESCRIPTIONS]: inTurn(listOf(first, second), listOf(second)) });
+  await screen.findByText("You have 2 pharmacy prescriptions ready for refill.");
+  await appContext.getServiceExecutor().execute(PLACE_RETAIL_ORDER, { payload: {} });
+  act(() => void appContext.appStateActions.cart.expirePrescriptions());
+  screen.getByText("Manage Your Prescriptions ");
+  comeBack();
+  await screen.findByText("You have 1 pharmacy prescription ready for refill.");
 });
 
 test("screen readers get no carousel", () => {

@@ -113,6 +113,17 @@ describe("the list", () => {
     expect([moves, cart().prescriptionRenewals, isOn(name)]).toEqual([[], [], false]);
   });
 
+  test("right after an order a switch doesn't offer the same again", async () => {
+    const ordered = { autoPrescriptionPreferences: offered, drugInfo: { name: "Lipitor" }, uniqueRxId: "Lipitor" };
+    const { appContext, moves } = await open([lipitor], { GET_PRESCRIPTIONS: { actionablePrescriptions: [ordered] } });
+    // The root component waits for React, too.
+    appContext.store.afterRedraw = (done) => setTimeout(done);
+    act(() => void appContext.appStateActions.cart.expirePrescriptions());
+    toggle("Auto Refill for Lipitor");
+    await screen.findByText(/^Enrolled!/);
+    expect(moves).toEqual([]);
+  });
+
   test.each<[string, Answers, RegExp]>([
     ["no address", { GET_ADDRESSES: [] }, /don't have an address on file/],
     ["an expired card", { GET_PAYMENT_ACCOUNTS: [cardRecord("VISA-1234", "05/2019", true)] }, /^Expired 05/],
@@ -209,7 +220,7 @@ describe("the enrollment", () => {
       selectedShippingOption: standardDelivery,
       storeId: null,
     };
-    expect(sent.slice(-2).map(({ name, record }) => [name, record])).toEqual([
+    expect(sent.slice(-3).map(({ name, record }) => [name, record])).toEqual([
       ["UPDATE_AUTO_PREFERENCES", { ...offered, isAutoRefillEnrolled: true, uniqueRxId: "Lipitor" }],
       [
         "PLACE_ORDER",
@@ -222,6 +233,7 @@ describe("the enrollment", () => {
           selectedSpecialtyPrescriptions: [],
         },
       ],
+      ["GET_PRESCRIPTIONS", undefined],
     ]);
     expect([moves, inCart()]).toEqual([["manageAutoPressed"], []]);
   });

@@ -10,13 +10,12 @@ import {
   GET_MEDICAL_PROFILES,
   GET_ORDERS,
   GET_PAYMENT_ACCOUNTS,
-  GET_PRESCRIPTIONS,
   GET_SHIPPING_OPTIONS,
 } from "../../../network/endpoints";
-import { type Address, OrderType, type PrescriptionInfo, type PrescriptionsResponse } from "../../../types";
+import { type Address, OrderType } from "../../../types";
 import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { getDefaultAddress, getHomeAddress } from "../../common/addresses/addressLists";
-import { isEligibleForRefillOrRenew } from "../../common/prescriptions";
+import { getOrderablePrescriptions, loadPrescriptions } from "../../common/prescriptions";
 import { countActiveOrders } from "./countActiveOrders";
 import { PharmacyLandingPageView } from "./PharmacyLandingPageView";
 
@@ -25,8 +24,6 @@ interface State {
   activeOrderCount?: number;
   isRapidRefillModalVisible: boolean;
   isRapidRefillsViewRefillsButtonVisible: boolean;
-  /** Those that can be ordered now. */
-  prescriptions: PrescriptionInfo[];
 }
 
 const silent = { errorConfig: { showModal: () => false }, showLoadingIndicator: false };
@@ -37,7 +34,6 @@ export class ZelbronaPharmacyLandingPage extends NavigableComponent<object, Stat
   state: State = {
     isRapidRefillModalVisible: false,
     isRapidRefillsViewRefillsButtonVisible: true,
-    prescriptions: [],
   };
 
   /** Checkout needs these answers; asked for now, they are there when it opens. */
@@ -59,18 +55,10 @@ export class ZelbronaPharmacyLandingPage extends NavigableComponent<object, Stat
       ({ ordersInfo }) => this.setState({ activeOrderCount: countActiveOrders(ordersInfo) }),
       () => this.setState({ activeOrderCount: undefined }),
     );
-    this.executeService(GET_PRESCRIPTIONS, this.showPrescriptions);
-  };
-
-  private showPrescriptions = ({ actionablePrescriptions, nonActionablePrescriptions }: PrescriptionsResponse) => {
-    const actionable = actionablePrescriptions.prescriptions;
-    this.appStateActions.cart.loadPrescriptions(actionable, nonActionablePrescriptions.prescriptions);
-    const prescriptions = actionable.filter(isEligibleForRefillOrRenew);
-    this.setState({
-      isRapidRefillModalVisible: prescriptions.length > 0,
-      isRapidRefillsViewRefillsButtonVisible: true,
-      prescriptions,
-    });
+    loadPrescriptions(this).then(
+      () => this.setState({ isRapidRefillModalVisible: true, isRapidRefillsViewRefillsButtonVisible: true }),
+      () => {},
+    );
   };
 
   /** Without a page for the member's plan, the general pharmacy finder serves. */
@@ -104,15 +92,18 @@ export class ZelbronaPharmacyLandingPage extends NavigableComponent<object, Stat
   };
 
   render() {
+    const prescriptions = getOrderablePrescriptions(this.appState);
     return (
       <>
         <ScreenFocus onFocus={this.onFocus} />
         <PharmacyLandingPageView
           {...this.state}
+          isRapidRefillModalVisible={this.state.isRapidRefillModalVisible && prescriptions.length > 0}
           onCloseRapidRefills={this.onCloseRapidRefills}
           onExpandRapidRefills={this.onExpandRapidRefills}
           onMenuItemPress={this.onMenuItemPress}
           onPressCheckoutRapidRefills={this.onPressCheckoutRapidRefills}
+          prescriptions={prescriptions}
         />
       </>
     );

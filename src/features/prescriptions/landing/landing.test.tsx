@@ -81,6 +81,18 @@ test("after an order the page counts it, and offers no refill that is gone", asy
   await waitFor(() => expect(screen.queryByText(/ready for refill/)).toBeNull());
 });
 
+test("what the pharmacy no longer takes leaves the cart", async () => {
+  const ids = ["Lipitor", "Ordered", "Twice", "Unlisted"];
+  const gone = { refillEligible: false };
+  const list = listOf(record("Lipitor"), record("Ordered", gone), record("Twice", gone), record("Twice"));
+  const { appContext } = open({ GET_PRESCRIPTIONS: list }, ({ appStateActions }) => {
+    appStateActions.cart.togglePrescriptions(ids.map((id) => samplePrescription(id)));
+  });
+  await screen.findByText("2 prescriptions ready for refill");
+  const { selectedPrescriptions } = new PrescriptionCartCheckout(appContext.state.prescriptionCart);
+  expect(selectedPrescriptions.map(({ uniqueRxId }) => uniqueRxId)).toEqual(["Lipitor", "Twice", "Unlisted"]);
+});
+
 test("what checkout needs is loaded ahead", async () => {
   const { appContext, sent } = open();
   await waitFor(() => expect(sent.map(({ name }) => name)).toContain("GET_SHIPPING_OPTIONS"), { timeout: 4000 });

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
 import { BaseComponent } from "../../../app/base/BaseComponent";
-import { GET_PRESCRIPTIONS } from "../../../network/endpoints";
 import type { PrescriptionInfo } from "../../../types";
+import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { LoadFailure } from "../../common/LoadFailure";
 import { FilteredList, type ListControls } from "../../common/lists";
+import { loadPrescriptions } from "../../common/prescriptions";
 import type { ListRules } from "./ListRules";
 
 /** What a view gets to show a list and to change its search, filter and sort. */
@@ -18,26 +19,43 @@ interface Props {
   rules: ListRules;
 }
 
+interface State {
+  hasLoadFailed: boolean;
+}
+
 /** One of the two lists in the app state, with its search text, filter and sort. */
-export class Prescriptions extends BaseComponent<Props> {
+export class Prescriptions extends BaseComponent<Props, State> {
+  state: State = { hasLoadFailed: false };
+
   private load = () =>
-    this.executeService(GET_PRESCRIPTIONS, ({ actionablePrescriptions, nonActionablePrescriptions }) =>
-      this.appStateActions.cart.loadPrescriptions(
-        actionablePrescriptions.prescriptions,
-        nonActionablePrescriptions.prescriptions,
-      ),
+    loadPrescriptions(this).then(
+      () => this.setState({ hasLoadFailed: false }),
+      () => this.setState({ hasLoadFailed: true }),
     );
 
+  /** The page that leads here has asked for them, but that may have failed, or an order may have come after it. */
+  private onFocus = () => {
+    if (!this.appContext.state.arePrescriptionsLoaded) this.load();
+  };
+
+  private renderFailure() {
+    if (!this.state.hasLoadFailed) return null;
+    return <LoadFailure message={this.labels.loadFailure.prescriptions} onPressRetry={this.load} />;
+  }
+
   render() {
-    // The page that leads here has asked for them.
-    if (!this.appState.arePrescriptionsLoaded)
-      return <LoadFailure message={this.labels.loadFailure.prescriptions} onPressRetry={this.load} />;
     const { children, isNonActionable, rules } = this.props;
+    const { arePrescriptionsLoaded } = this.appState;
     const items = this.appState[isNonActionable ? "nonActionablePrescriptions" : "actionablePrescriptions"];
     return (
-      <FilteredList items={items} rules={rules}>
-        {(prescriptions, controls) => children({ ...controls, prescriptions })}
-      </FilteredList>
+      <>
+        <ScreenFocus onFocus={this.onFocus} />
+        <FilteredList items={items} rules={rules}>
+          {(prescriptions, controls) =>
+            arePrescriptionsLoaded ? children({ ...controls, prescriptions }) : this.renderFailure()
+          }
+        </FilteredList>
+      </>
     );
   }
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { samplePrescription } from "../../../gallery/samplePrescription";
 import { buildLabelTree } from "../../../labels";
 import { PrescriptionsActions } from "../../../navigation/actions";
-import { openScreen } from "../../../testing/openScreen";
+import { inTurn, openScreen, Refusal } from "../../../testing/openScreen";
 import { Languages, type PrescriptionInfo } from "../../../types";
 import { entriesOf, FilterModal, SortModal } from "../../common/lists";
 import { MedicaidPrescriptionDetails, MedicaidPrescriptionItem, prescriptionsCount } from "../../common/prescriptions";
@@ -91,8 +91,8 @@ const advil = samplePrescription("Advil", { eligibility: { renew: true }, lastFi
 const early = samplePrescription("Early", { eligibility: {} });
 const old = samplePrescription("Old", { lastFilled: new Date(2026, 0, 5) });
 
-function open(prescriptions: PrescriptionInfo[], tab = <MedicaidActionablePrescriptions />) {
-  const opened = openScreen(tab, {}, ({ appStateActions }) => {
+function open(prescriptions: PrescriptionInfo[], tab = <MedicaidActionablePrescriptions />, answers = {}) {
+  const opened = openScreen(tab, answers, ({ appStateActions }) => {
     appStateActions.cart.loadPrescriptions(prescriptions, [zocor]);
   });
   const choose = (link: string, action: PrescriptionsActions, values: string[]) => {
@@ -174,6 +174,22 @@ test("Add all adds what is listed and missing, once; Remove all leaves what isn'
 
   type("early");
   expect(screen.queryByText(/all (to|from) cart/)).toBeNull();
+});
+
+test("after an order the list is read again before it offers anything, and keeps its filter", async () => {
+  const record = { prescriber: {}, uniqueRxId: "Old" };
+  const GET_PRESCRIPTIONS = inTurn(new Refusal("500"), { actionablePrescriptions: [record] });
+  const { appContext, comeBack, filter } = open([old], undefined, { GET_PRESCRIPTIONS });
+  filter("DateRange:12months");
+  screen.getByRole("button", { name: "Add to cart, old" });
+
+  act(() => void appContext.appStateActions.cart.expirePrescriptions());
+  expect(rows()).toEqual([]);
+  comeBack();
+  fireEvent.press(await screen.findByRole("button", { name: "OK" }));
+  fireEvent.press(await screen.findByText("Try again"));
+  await screen.findByText(/in the last 12 months/);
+  expect(screen.queryByText("Add to cart")).toBeNull();
 });
 
 test("prescriptions of other pharmacies show their details, and nothing for the cart", () => {

@@ -1,14 +1,8 @@
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { PaymentActions, PharmacySearchActions } from "../../../../navigation/actions";
-import {
-  CANCEL_ORDER,
-  GET_ORDERS,
-  GET_PHARMACIES,
-  GET_PRESCRIPTIONS,
-  UPDATE_AUTO_PREFERENCES,
-} from "../../../../network/endpoints";
+import { CANCEL_ORDER, GET_ORDERS, GET_PHARMACIES, UPDATE_AUTO_PREFERENCES } from "../../../../network/endpoints";
 import type { GetOrdersResponse, OrderInfo, PharmacyInfo, PrescriptionInfo } from "../../../../types";
-import { formatDate } from "../../../common/prescriptions";
+import { formatDate, refreshPrescriptions } from "../../../common/prescriptions";
 import { isPrescriptionForPickup } from "../../orderStatus";
 import { emptyOrder, isSpecialty } from "../orderFacts";
 import { findSameOrder } from "./findSameOrder";
@@ -69,8 +63,7 @@ export class OrderDetails extends NavigableComponent<object, State> {
     await this.cancelOrder(prescription);
     await this.unenroll(prescription);
     this.executeService(GET_ORDERS, this.showFreshOrder);
-    // The prescription screens find this answer in the service's cache.
-    this.executeService(GET_PRESCRIPTIONS, () => {});
+    refreshPrescriptions(this);
   });
 
   private cancelOrder({ uniqueRxId }: PrescriptionInfo) {

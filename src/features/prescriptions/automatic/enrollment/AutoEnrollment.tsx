@@ -4,7 +4,7 @@ import { LandingPageActions, ManageAutoActions } from "../../../../navigation/ac
 import { GET_ACCOUNT_BALANCE, GET_MEDICAL_PROFILES, PLACE_ORDER } from "../../../../network/endpoints";
 import { type AccountInfo, PrescriptionCartCheckout, type PrescriptionInfo } from "../../../../types";
 import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
-import { PlaceOrder, readOrderOutcome } from "../../../common/prescriptions";
+import { PlaceOrder, readOrderOutcome, refreshPrescriptions } from "../../../common/prescriptions";
 import { findMedicalProfile } from "../../findMedicalProfile";
 import { NoPrescriptionSelected } from "../../NoPrescriptionSelected";
 import { type AutoType, type ManageAutoCallback, RadioType } from "../autoServices";
@@ -92,6 +92,8 @@ class AutoEnrollment extends NavigableComponent<{ type: AutoType }, State> {
     } catch (failure) {
       this.logger.warn("Failed to submit prescription order: ", failure as object);
       return false;
+    } finally {
+      refreshPrescriptions(this);
     }
   }
 

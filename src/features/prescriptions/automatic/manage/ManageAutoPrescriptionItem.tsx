@@ -2,7 +2,7 @@ import { formatText } from "../../../../app/base/formatLabel";
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import type { PrescriptionInfo } from "../../../../types";
 import { SwitchRow } from "../../../common/forms";
-import { getPrescriptionName, PrescriptionItem } from "../../../common/prescriptions";
+import { getPrescriptionName, loadPrescriptions, PrescriptionItem } from "../../../common/prescriptions";
 import { type AutoType, autoServices, autoTypes, type ManageAutoCallback, RadioType } from "../autoServices";
 import { saveEnrollment } from "../saveEnrollment";
 import { type Outcome, OutcomeMessage } from "./OutcomeMessage";
@@ -47,6 +47,8 @@ export class ManageAutoPrescriptionItem extends NavigableComponent<Props, State>
   }
 
   private onToggle = this.guarded(async (type: AutoType) => {
+    // Right after an order, the old list would offer to order the same again.
+    if (!this.appContext.state.arePrescriptionsLoaded) await loadPrescriptions(this);
     const { canEnroll, checkForPoBox, prescription, scrollToTop } = this.props;
     const { action, canOrderNow, isEnrolled } = autoServices[type];
     const { manageAutoCart } = this.appStateActions;

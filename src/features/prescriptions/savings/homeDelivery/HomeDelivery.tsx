@@ -5,6 +5,7 @@ import { GET_ADDRESSES, GET_PAYMENT_ACCOUNTS, PLACE_MAIL_ORDER } from "../../../
 import type { Address, PaymentMethod } from "../../../../types";
 import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
 import { getDefaultAddress, getHomeAddress } from "../../../common/addresses";
+import { refreshPrescriptions } from "../../../common/prescriptions";
 import { loadStandardShipping } from "../../loadStandardShipping";
 import { NoPrescriptionSelected } from "../../NoPrescriptionSelected";
 import { SwitchReview, type SwitchReviewState } from "../review/SwitchReview";
@@ -93,6 +94,7 @@ export class HomeDelivery extends SwitchReview<object, State> {
       return onFailure?.();
     }
     this.appStateActions.savingOpportunity.setProcessedPrescription(order.prescription);
+    refreshPrescriptions(this);
     this.navigate(PrescriptionsActions.SAVING_OPPORTUNITY_HOME_DELIVERY_CONFIRMATION_PRESSED, this.contact);
   });
 

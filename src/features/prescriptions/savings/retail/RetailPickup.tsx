@@ -1,6 +1,7 @@
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { PrescriptionsActions } from "../../../../navigation/actions";
 import { PLACE_RETAIL_ORDER } from "../../../../network/endpoints";
+import { refreshPrescriptions } from "../../../common/prescriptions";
 import { describeChoice, findDay, loadPickupDays, type PickupChoice, startChoice } from "./pickupChoice";
 import { RetailPickupView } from "./RetailPickupView";
 import { toRetailOrder } from "./toRetailOrder";
@@ -24,6 +25,7 @@ export class RetailPickup extends NavigableComponent<object, PickupChoice> {
     const retailRequestBody = toRetailOrder(prescription, selectedPharmacy, day.date, time);
     await this.execute(PLACE_RETAIL_ORDER, { payload: retailRequestBody });
     this.appStateActions.savingOpportunity.setProcessedPrescription(prescription);
+    refreshPrescriptions(this);
     this.navigate(PrescriptionsActions.SAVING_OPPORTUNITY_RETAIL_PICKUP_CONFIRMATION_PRESSED, { retailRequestBody });
   });
 

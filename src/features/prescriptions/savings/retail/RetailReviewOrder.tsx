@@ -2,7 +2,7 @@ import { PrescriptionsActions, SavingOpportunityActions } from "../../../../navi
 import { PLACE_RETAIL_ORDER } from "../../../../network/endpoints";
 import { OpportunityType, type PharmacyInfo, type PrescriberInfo } from "../../../../types";
 import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
-import { isEligibleForAutoRefillOrAutoRenew } from "../../../common/prescriptions";
+import { isEligibleForAutoRefillOrAutoRenew, refreshPrescriptions } from "../../../common/prescriptions";
 import { NoPrescriptionSelected } from "../../NoPrescriptionSelected";
 import { SwitchReview, type SwitchReviewState } from "../review/SwitchReview";
 import { describeChoice, findDay, loadPickupDays, type PickupChoice, startChoice } from "./pickupChoice";
@@ -66,6 +66,7 @@ export class RetailReviewOrder extends SwitchReview<Props, State> {
       return this.logger.warn("error placing retail order request", failure as object);
     }
     this.appStateActions.savingOpportunity.setProcessedPrescription(prescription);
+    refreshPrescriptions(this);
     this.navigate(SavingOpportunityActions.RETAIL_ORDER_PICKUP_CONFIRMATION_PRESSED, {
       emailAddress,
       phoneNumber,
