@@ -51,6 +51,9 @@ test("a home-delivery refill goes from the cart to the list of orders, and the p
   expect(await page.getByText(placedOrder).count()).toBe(1);
   await page.goBack();
 
+  await press(/^Home,/, "tab");
+  await see("You have 1 pharmacy and 3 specialty prescriptions ready for refill.");
+  await press(/^Pharmacy, 4 /, "tab");
   await press(/^All Prescriptions/);
   await press(new RegExp(`^(Add|Request) .*${homeDeliveryRenewal}`));
   await press("View Cart");
@@ -76,6 +79,12 @@ test("in Spanish, what failed is back in the cart and can be ordered again", asy
 
   await press(/carrito/i);
   await see("Tiene 1 receta en su carrito.");
+  await page.getByRole("tab", { name: /^Farmacia, 4 / }).waitFor();
+  await page.goBack();
+  await isAt("Sus recetas");
+  await page.getByRole("button", { name: /^Agregada, .*prozac/ }).waitFor();
+  expect(await page.getByRole("button", { name: /^(Agregar|Pedir) .*celebrex/ }).count()).toBe(0);
+  await press("Ver el carrito");
   await press(/^Finalizar/);
   await see("Prozac 99mg Pill", "No tiene que pagar por este pedido");
   await press("Siguiente");

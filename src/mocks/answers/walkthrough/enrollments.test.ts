@@ -19,7 +19,9 @@ test("a saving that was declined or taken is gone in the next read", async () =>
   await call(requests.DRUG_OPT_OUT, { uniqueRxId: declined.uniqueRxId });
   await call(requests.PLACE_MAIL_ORDER, { orders: [{ prescription: mailed }] });
   await call(requests.PLACE_RETAIL_ORDER, { orderDetails: [{ prescriptions: [pickedUp] }] });
-  expect((await read()).nonActionablePrescriptions).toMatchObject(
+  const after = (await read()).nonActionablePrescriptions;
+  expect(after).toMatchObject(
     [null, null, null, { opportunityType: "ChannelChoice" }, null].map((opportunity) => ({ opportunity })),
   );
+  expect(after.slice(0, 3)).toMatchObject([{}, { refillStatus: "In process" }, { refillStatus: "In process" }]);
 });

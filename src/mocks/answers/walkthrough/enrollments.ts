@@ -1,6 +1,6 @@
 import type { MailOrderRequest, RetailOrderRequest } from "../../../types";
 import type { JsonRecord } from "../MockData";
-import { prescriptions } from "./prescriptions";
+import { prescriptions, putOnOrder } from "./prescriptions";
 
 export const termsOfUse = { consentStatus: false };
 
@@ -24,12 +24,17 @@ function closeOpportunity(uniqueRxId?: string) {
 
 export const optOut = (body: string) => closeOpportunity(JSON.parse(body).uniqueRxId);
 
+function takeOpportunity(uniqueRxId?: string) {
+  closeOpportunity(uniqueRxId);
+  putOnOrder(uniqueRxId);
+}
+
 export function placeMailOrder(body: string): void {
   const { orders }: { orders: MailOrderRequest[] } = JSON.parse(body);
-  closeOpportunity(orders[0].prescription.uniqueRxId);
+  takeOpportunity(orders[0].prescription.uniqueRxId);
 }
 
 export function placeRetailOrder(body: string): void {
   const { orderDetails }: RetailOrderRequest = JSON.parse(body);
-  closeOpportunity(orderDetails?.[0].prescriptions?.[0].uniqueRxId);
+  takeOpportunity(orderDetails?.[0].prescriptions?.[0].uniqueRxId);
 }

@@ -1,7 +1,7 @@
 import type { Json, JsonRecord } from "../MockData";
 import { sampleAddress } from "../sampleAddress";
 import { writtenOn } from "../writtenOn";
-import { findPrescription, prescriptions } from "./prescriptions";
+import { findPrescription, prescriptions, putOnOrder } from "./prescriptions";
 
 interface OrderedPrescription extends JsonRecord {
   statusDetails: JsonRecord;
@@ -93,6 +93,7 @@ export const orders = [
 
 /** Puts an order of today at the top of the list, unless it has no prescriptions. */
 export function addOrder(uniqueRxIds: string[], delivery: JsonRecord) {
+  putOnOrder(...uniqueRxIds);
   const all: JsonRecord[] = prescriptions.actionablePrescriptions;
   const items = all
     .filter(({ uniqueRxId }) => uniqueRxIds.includes(String(uniqueRxId)))

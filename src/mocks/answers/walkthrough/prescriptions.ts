@@ -78,6 +78,20 @@ export const prescriptions = {
   })),
 };
 
+/** The pharmacy works on them: they can't be ordered again. */
+export function putOnOrder(...uniqueRxIds: unknown[]) {
+  const onOrder = {
+    prescriptionStatus: "In process",
+    refillEligible: false,
+    refillStatus: "In process",
+    renewEligible: false,
+    renewStatus: "",
+  };
+  for (const item of Object.values(prescriptions).flat() as Fields[]) {
+    if (uniqueRxIds.includes(item.uniqueRxId)) Object.assign(item, onOrder);
+  }
+}
+
 /** For the orders and claims that tell of it. */
 export function findPrescription(drug: string): Fields {
   const all: Fields[] = prescriptions.actionablePrescriptions;
