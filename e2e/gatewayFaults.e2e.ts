@@ -39,9 +39,9 @@ async function failing(names: string[], action: () => Promise<unknown>, among = 
 }
 
 function titleFor(name: string) {
+  if (name === "PLACE_ORDER") return "We couldn't confirm your order";
   const kind = failed.get(name);
   if (kind === "no connection" || kind === "lost answer") return "We can't reach our service";
-  if (name === "PLACE_ORDER" && kind !== "status 500") return "We couldn't confirm your order";
   return "Sorry, looks like something isn't working";
 }
 
@@ -109,7 +109,8 @@ async function orderDespiteFaults() {
     submit,
     kinds.filter((kind) => !faults[kind].isCarriedOut),
   );
-  await failsAloud(["GET_ORDERS"], submit);
+  await failing(["GET_ORDERS"], submit);
+  await isToldOf("PLACE_ORDER");
   await failsAloud(
     ["PLACE_ORDER"],
     submit,

@@ -2,7 +2,7 @@ import type { ServiceEndpoint } from "../network/endpoints";
 import type { MiddlewareService, ServiceAnswer } from "../network/MiddlewareService";
 import { isWebPage } from "../platform/http/isWebPage";
 import { mayHaveArrived } from "../platform/http/mayHaveArrived";
-import type { ServerRecord } from "../types";
+import { createServiceError, type ServerRecord } from "../types";
 import { requireRecord, requireRecords } from "./readers";
 
 function refuseWebPage(answer: ServiceAnswer) {
@@ -49,15 +49,15 @@ export abstract class AbstractService {
 
   /**
    * Waits for a write, then marks stale what it touches. Only a refusal leaves that out: a write whose answer got lost
-   * may have been carried out.
+   * may have been carried out. What must not be repeated unchecked then fails with `unansweredCode`.
    */
-  protected async write<T>(writing: Promise<T>, markStale: () => void): Promise<T> {
+  protected async write<T>(writing: Promise<T>, markStale: () => void, unansweredCode?: string): Promise<T> {
     let isRefused = false;
     try {
       return await writing;
     } catch (failure) {
       isRefused = !mayHaveArrived(failure);
-      throw failure;
+      throw isRefused || !unansweredCode ? failure : createServiceError(unansweredCode);
     } finally {
       if (!isRefused) markStale();
     }

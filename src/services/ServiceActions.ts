@@ -1,7 +1,7 @@
 import { Subject } from "../platform/streams";
 import type { MemberContext } from "../types";
 
-/** What a service tells the others once its request has succeeded. */
+/** What a service tells the others once its request has been carried out, or, if it is a write, may have been. */
 export enum ServiceActions {
   CHAT_TRANSCRIPT_SENT,
   LOGIN_COMPLETE,
@@ -12,8 +12,6 @@ export enum ServiceActions {
   UPDATE_ZUV_SMS_NUMBER,
   UPDATE_MEDICAID_ADDRESS,
   DRUG_OPT_OUT_COMPLETE,
-  /** The one failure that is told: no response says what became of it, so the order may or may not have been placed. */
-  PLACE_ORDER_UNANSWERED,
 }
 
 export type ServiceMessage =

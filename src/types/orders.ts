@@ -23,6 +23,9 @@ export enum ORDER_STATUS {
   SHIPPED = "shipped",
 }
 
+/** The error code of an order that may have been placed, though no response says so. */
+export const ORDER_UNCONFIRMED = "order.unconfirmed";
+
 export enum ShippingType {
   NEXT_DAY_DELIVERY = "NEXT_DAY_DELIVERY",
   TWO_DAY_DELIVERY = "TWO_DAY_DELIVERY",

@@ -11,7 +11,10 @@ const hangUp = ({ socket }: ServerResponse) => socket?.end("HTTP/1.1 200 OK\r\nC
 
 export const faults = {
   "no connection": { isCarriedOut: false, respond: hangUp },
-  "status 500": { isCarriedOut: true, respond: (response) => response.writeHead(500).end('{"errorCode":"500"}') },
+  "status 500": {
+    isCarriedOut: true,
+    respond: (response) => response.writeHead(500).end('{"errorCode":"500","status":"error"}'),
+  },
   "empty answer": { isCarriedOut: true, respond: (response) => response.end() },
   "lost answer": { isCarriedOut: true, respond: hangUp },
   "half an answer": {

@@ -1,4 +1,6 @@
-import type { ErrorRecord } from "../../types";
+import { landingPage as englishMenu } from "../../labels/medicaid/en/pharmacy/prescriptions";
+import { landingPage as spanishMenu } from "../../labels/medicaid/es/pharmacy/prescriptions";
+import { type ErrorRecord, ORDER_UNCONFIRMED } from "../../types";
 import { englishErrors } from "./english";
 import { spanishErrors } from "./spanish";
 
@@ -24,6 +26,14 @@ test("each link has its place in the message", () => {
   for (const record of [...englishErrors, ...spanishErrors]) {
     expect(markers(record)).toEqual((record.links ?? []).map((_, index) => `%${index + 1}`));
   }
+});
+
+test.each([
+  [englishErrors, englishMenu],
+  [spanishErrors, spanishMenu],
+])("case %#: a doubtful order is to be looked for under the name that the menu has", (errors, { orderStatus }) => {
+  const record = errors.find(({ errorCode }) => errorCode === ORDER_UNCONFIRMED);
+  expect(record?.errorMessage).toContain(orderStatus.text);
 });
 
 test("Spanish messages are Spanish", () => {

@@ -278,7 +278,7 @@ export const englishErrors: readonly ErrorRecord[] = [
   {
     errorCode: "order.unconfirmed",
     errorTitle: "We couldn't confirm your order",
-    errorMessage: "It may have reached us. Please submit it again: we'll check first, so that you don't get it twice.",
+    errorMessage: "It may have reached us. Before you order again, look for it under Order Status.",
   },
   {
     errorCode: "payment.unanswered",

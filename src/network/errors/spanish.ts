@@ -295,8 +295,7 @@ export const spanishErrors: readonly ErrorRecord[] = [
   {
     errorCode: "order.unconfirmed",
     errorTitle: "No pudimos confirmar su pedido",
-    errorMessage:
-      "Es posible que nos haya llegado. Envíelo otra vez: primero lo revisaremos para que no lo reciba dos veces.",
+    errorMessage: "Es posible que nos haya llegado. Antes de volver a hacer el pedido, búsquelo en Estado del pedido.",
   },
   {
     errorCode: "payment.unanswered",

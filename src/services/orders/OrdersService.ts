@@ -8,14 +8,15 @@ import {
   SUBMIT_SHIP_CONSENT,
 } from "../../network/endpoints";
 import type { MiddlewareService } from "../../network/MiddlewareService";
-import type {
-  CancelOrder,
-  GetOrdersResponse,
-  MailOrderRequest,
-  OrderDetailRequest,
-  OrderDetailResponse,
-  RetailOrderRequest,
-  ShipConsentRequest,
+import {
+  type CancelOrder,
+  type GetOrdersResponse,
+  type MailOrderRequest,
+  ORDER_UNCONFIRMED,
+  type OrderDetailRequest,
+  type OrderDetailResponse,
+  type RetailOrderRequest,
+  type ShipConsentRequest,
 } from "../../types";
 import { AbstractService } from "../AbstractService";
 import { pick } from "../pick";
@@ -33,8 +34,7 @@ export class OrdersService extends AbstractService {
     private readonly eventBus: EventBus,
   ) {
     super(middlewareService);
-    const { PLACE_ORDER_COMPLETE, PLACE_ORDER_UNANSWERED } = ServiceActions;
-    listen(eventBus, [PLACE_ORDER_COMPLETE, PLACE_ORDER_UNANSWERED], () => this.orders.markStale());
+    listen(eventBus, [ServiceActions.PLACE_ORDER_COMPLETE], () => this.orders.markStale());
   }
 
   getOrders(): Promise<GetOrdersResponse> {
@@ -49,17 +49,16 @@ export class OrdersService extends AbstractService {
   }
 
   async cancelOrder(order: CancelOrder) {
-    await this.send(
+    const canceling = this.send(
       CANCEL_ORDER.applyParams([["orderNumber", order.orderNumber]]),
       pick(order, "orderNumber", "previouslyEnrolledInAutoRefill", "previouslyEnrolledInAutoRenewal", "rxNumber"),
     );
-    this.orders.markStale();
+    await this.write(canceling, () => this.orders.markStale());
     return true;
   }
 
   async submitShipConsent(consent: ShipConsentRequest) {
-    await this.send(SUBMIT_SHIP_CONSENT, consent);
-    this.orders.markStale();
+    await this.write(this.send(SUBMIT_SHIP_CONSENT, consent), () => this.orders.markStale());
     return { statusCode: 200 };
   }
 
@@ -73,8 +72,8 @@ export class OrdersService extends AbstractService {
 
   /** The list of orders goes stale through the event, as that of the prescriptions does. */
   private async placeOrder(endpoint: ServiceEndpoint, order: object) {
-    await this.send(endpoint, order);
-    this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
+    const announce = () => this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
+    await this.write(this.send(endpoint, order), announce, ORDER_UNCONFIRMED);
     return { statusCode: 201 };
   }
 }

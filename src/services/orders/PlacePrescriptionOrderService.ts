@@ -2,8 +2,14 @@ import { errorCodeOf } from "../../app/shared/errorCodeOf";
 import { GET_ORDERS, PLACE_ORDER } from "../../network/endpoints";
 import type { MiddlewareService, ServiceAnswer } from "../../network/MiddlewareService";
 import { type Dayjs, dayjs, readDay } from "../../platform/dates";
-import { mayHaveArrived } from "../../platform/http/mayHaveArrived";
-import { ORDER_STATUS, type OrderInfo, type PlaceOrderResponse, type PrescriptionInfo } from "../../types";
+import {
+  createServiceError,
+  ORDER_STATUS,
+  ORDER_UNCONFIRMED,
+  type OrderInfo,
+  type PlaceOrderResponse,
+  type PrescriptionInfo,
+} from "../../types";
 import { AbstractService } from "../AbstractService";
 import { asRecord } from "../readers";
 import { type EventBus, ServiceActions } from "../ServiceActions";
@@ -11,7 +17,6 @@ import { MedicaidPrescriptionOrderAdapter, type PrescriptionOrderRequest } from 
 import { OrdersAdapter } from "./OrdersAdapter";
 
 const ALREADY_RECEIVED = "order.alreadyReceived";
-const UNCONFIRMED = "order.unconfirmed";
 /** How far the pharmacy's clock may be behind the member's. */
 const TIME_ZONE_HOURS = 6;
 const endedStatuses: unknown[] = [ORDER_STATUS.CANCELED, ORDER_STATUS.CANNOT_FILL];
@@ -71,38 +76,41 @@ export class PlacePrescriptionOrderService extends AbstractService {
   private async sendOrder(dto: PrescriptionOrderRequest) {
     const ids = dto.cartCheckout.selectedPrescriptions.map(({ uniqueRxId }) => uniqueRxId);
     const attempt = { body: this.stringify(dto), sentAt: dayjs() };
+    const sending = this.middlewareService.callService(PLACE_ORDER, this.requireOutcome, attempt.body);
+    const announce = () => this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
     try {
-      const answer = await this.middlewareService.callService(PLACE_ORDER, undefined, attempt.body);
-      if (!this.tellsOutcome(answer)) throw { errorCode: UNCONFIRMED };
+      const answer = await this.write(sending, announce, ORDER_UNCONFIRMED);
       for (const id of ids) this.inDoubt.delete(id);
-      this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
       return answer;
     } catch (failure) {
-      if (mayHaveArrived(failure) || errorCodeOf(failure) === UNCONFIRMED) {
-        for (const id of ids) this.inDoubt.set(id, attempt);
-        this.eventBus.next({ action: ServiceActions.PLACE_ORDER_UNANSWERED });
-      }
+      if (errorCodeOf(failure) === ORDER_UNCONFIRMED) for (const id of ids) this.inDoubt.set(id, attempt);
       throw failure;
     }
   }
 
-  private tellsOutcome(answer: ServiceAnswer) {
-    try {
-      const response = asRecord(this.parseResponse(answer));
-      return outcomeLists.some((name) => Array.isArray(response[name]));
-    } catch {
-      return false;
-    }
-  }
+  private requireOutcome = (answer: ServiceAnswer) => {
+    const response = asRecord(this.parseResponse(answer));
+    if (outcomeLists.some((name) => Array.isArray(response[name]))) return answer;
+    throw new Error("The answer doesn't tell what was ordered");
+  };
 
   /** Those of the prescriptions that an unanswered order got through. */
   private async findArrived(prescriptions: PrescriptionInfo[]) {
     if (!prescriptions.some(({ uniqueRxId }) => this.inDoubt.has(uniqueRxId))) return [];
-    const orders = (await this.askList(GET_ORDERS)).map((order) => OrdersAdapter.fromDTO(order));
+    const orders = await this.askOrders();
     return prescriptions.filter((prescription) => {
       const attempt = this.inDoubt.get(prescription.uniqueRxId);
       return attempt && orders.some((order) => delivers(order, prescription, attempt));
     });
+  }
+
+  /** Without the list, the earlier order is as doubtful as before. */
+  private async askOrders() {
+    try {
+      return (await this.askList(GET_ORDERS)).map((order) => OrdersAdapter.fromDTO(order));
+    } catch {
+      throw createServiceError(ORDER_UNCONFIRMED);
+    }
   }
 
   /**
@@ -111,7 +119,7 @@ export class PlacePrescriptionOrderService extends AbstractService {
    */
   private confirm(arrived: PrescriptionInfo[], body: string): ServiceAnswer {
     const isUnchanged = arrived.every(({ uniqueRxId }) => this.inDoubt.get(uniqueRxId)?.body === body);
-    if (!isUnchanged) throw { errorCode: ALREADY_RECEIVED };
+    if (!isUnchanged) throw createServiceError(ALREADY_RECEIVED);
     for (const { uniqueRxId } of arrived) this.inDoubt.delete(uniqueRxId);
     const idsOf = (isSpecialty: boolean) =>
       arrived.filter((one) => one.isSpecialty === isSpecialty).map(({ uniqueRxId }) => ({ uniqueRxId }));

@@ -104,7 +104,7 @@ test("a half whose prescriptions were all removed sends neither its shipping opt
 test("the answer comes back as it is, and a refusal is not announced", async () => {
   const { answer, events, execute, sent } = startServices();
   const payload = { cartCheckout: new PrescriptionCartCheckout(initialCart) };
-  answer([], new Failure(undefined, 422));
+  answer([], new Failure());
   await execute(GET_ORDERS);
   await expect(execute(PLACE_ORDER, payload)).rejects.toEqual({ errorCode: "made.up" });
   expect(events).toEqual([]);
@@ -118,32 +118,30 @@ test("the answer comes back as it is, and a refusal is not announced", async () 
 });
 
 test.each([
-  ["a web page", "<html>", "order.unconfirmed"],
-  ["an empty answer", "", "order.unconfirmed"],
-  ["a record that lists nothing", {}, "order.unconfirmed"],
-  ["a failure of the server", new Failure({ errorCode: "pharmacy.timeout" }, 504), "pharmacy.timeout"],
-])(
-  "after %s, each prescription is sent again only while the list of orders lacks it",
-  async (_name, first, errorCode) => {
-    const { answer, execute, sent } = startServices();
-    const order = (...ids: string[]) => {
-      const prescriptionRefills = ids.map((uniqueRxId) => ({ ...drug("5"), isSpecialty: false, uniqueRxId }));
-      const cart = deepClone(initialCart);
-      Object.assign(cart.pharmacy, { prescriptionRefills });
-      return execute(PLACE_ORDER, { cartCheckout: new PrescriptionCartCheckout(cart) });
-    };
-    const listing = (uniqueRxId: string) => [
-      { orderDate: dayjs().format("YYYY-MM-DD"), prescriptions: [{ uniqueRxId }] },
-    ];
-    answer(first, listing("early"), listing("late"));
-    await expect(order("early", "late")).rejects.toEqual({ errorCode });
-    expect(await order("early", "late")).toEqual({
-      bodyString: JSON.stringify({
-        successfulPharmacyOrders: [{ uniqueRxId: "early" }],
-        successfulSpecialtyOrders: [],
-      }),
-    });
-    await expect(order("late")).rejects.toEqual({ errorCode: "order.alreadyReceived" });
-    expect(sent.filter(({ request }) => request.includes("place-order"))).toHaveLength(1);
-  },
-);
+  ["a web page", "<html>"],
+  ["an empty answer", ""],
+  ["a record that lists nothing", {}],
+  ["a status of 500", new Failure({ errorCode: "500", status: "error" }, 500)],
+])("after %s, each prescription is sent again only while the list of orders lacks it", async (_name, first) => {
+  const { answer, execute, sent } = startServices();
+  const order = (...ids: string[]) => {
+    const prescriptionRefills = ids.map((uniqueRxId) => ({ ...drug("5"), isSpecialty: false, uniqueRxId }));
+    const cart = deepClone(initialCart);
+    Object.assign(cart.pharmacy, { prescriptionRefills });
+    return execute(PLACE_ORDER, { cartCheckout: new PrescriptionCartCheckout(cart) });
+  };
+  const listing = (uniqueRxId: string) => [
+    { orderDate: dayjs().format("YYYY-MM-DD"), prescriptions: [{ uniqueRxId }] },
+  ];
+  answer(first, new Failure(), listing("early"), listing("late"));
+  await expect(order("early", "late")).rejects.toEqual({ code: "order.unconfirmed" });
+  await expect(order("early", "late")).rejects.toEqual({ code: "order.unconfirmed" });
+  expect(await order("early", "late")).toEqual({
+    bodyString: JSON.stringify({
+      successfulPharmacyOrders: [{ uniqueRxId: "early" }],
+      successfulSpecialtyOrders: [],
+    }),
+  });
+  await expect(order("late")).rejects.toEqual({ code: "order.alreadyReceived" });
+  expect(sent.filter(({ request }) => request.includes("place-order"))).toHaveLength(1);
+});

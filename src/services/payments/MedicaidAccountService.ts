@@ -11,7 +11,6 @@ import {
   UPDATE_SPECIALTY_ACCOUNT,
 } from "../../network/endpoints";
 import type { ServiceAnswer } from "../../network/MiddlewareService";
-import { mayHaveArrived } from "../../platform/http/mayHaveArrived";
 import {
   type AccountBalance,
   type AccountInfo,
@@ -96,19 +95,12 @@ export class MedicaidAccountService extends AbstractService {
     const dto = PaymentAdapter.toDTO(payment);
     // Without the id nothing says which card or bank account is charged.
     if (!dto.paymentMethodId) throw createServiceError("500");
-    try {
-      await this.send(endpoint, dto);
-    } catch (failure) {
-      if (!mayHaveArrived(failure)) throw failure;
-      this.markBalancesStale();
-      // An enrollment can be repeated; a payment would be charged twice.
-      throw payment.paymentFrequency === PaymentFrequency.RECURRING ? failure : createServiceError(PAYMENT_UNANSWERED);
-    }
-    this.markBalancesStale();
-  }
-
-  private markBalancesStale() {
-    for (const cache of [this.accountBalance, this.paymentHistory, this.specialtyAccounts]) cache.markStale();
+    const markBalancesStale = () => {
+      for (const cache of [this.accountBalance, this.paymentHistory, this.specialtyAccounts]) cache.markStale();
+    };
+    // An enrollment can be repeated; a payment would be charged twice.
+    const isEnrollment = payment.paymentFrequency === PaymentFrequency.RECURRING;
+    await this.write(this.send(endpoint, dto), markBalancesStale, isEnrollment ? undefined : PAYMENT_UNANSWERED);
   }
 
   private async saveSpecialtyMethod(endpoint: ServiceEndpoint, method: PaymentMethod) {

@@ -224,7 +224,7 @@ test.each([
     for (const endpoint of reads) await execute(endpoint);
     return sent.length;
   };
-  answer(...answersTo(reads), new Failure(undefined, 422), {}, ...answersTo(stale));
+  answer(...answersTo(reads), new Failure(), {}, ...answersTo(stale));
   await countReads();
   await execute(write, { paymentMethod: card }).catch(() => {});
   expect(await countReads()).toBe(0);

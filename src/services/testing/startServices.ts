@@ -95,10 +95,10 @@ export function startServices({ paths, ...inputs }: Options = {}) {
   };
 }
 
-/** An answer with an error status. */
+/** An answer with an error status: a refusal, unless it is 500 or more. */
 export class Failure {
   constructor(
     readonly record: unknown = { errorCode: "made.up" },
-    readonly status = 500,
+    readonly status = 422,
   ) {}
 }

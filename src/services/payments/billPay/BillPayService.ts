@@ -15,6 +15,7 @@ import {
 import {
   type BillPaySummary,
   type CompletedBillPayment,
+  PAYMENT_UNANSWERED,
   type PaymentMethod,
   PayNowAction,
   type RecurringPaymentMethod,
@@ -88,9 +89,9 @@ export class BillPayService extends AbstractService {
 
   /** Gives the confirmation. */
   async makePayment(payment: BillPayment) {
-    const answer = await this.send(BILL_PAY_MAKE_PAYMENT, paymentToDto(payment));
-    this.markStale(this.bills, this.history);
-    const { confirmation, emailAddress } = asRecord(this.parseResponse(answer));
+    const paying = this.askValue(BILL_PAY_MAKE_PAYMENT, paymentToDto(payment));
+    const answer = await this.write(paying, () => this.markStale(this.bills, this.history), PAYMENT_UNANSWERED);
+    const { confirmation, emailAddress } = asRecord(answer);
     return {
       ...pickTexts(confirmation, "confirmationNumber", "contractCode", "message", "paymentAmount"),
       emailAddress: asText(emailAddress),
@@ -98,8 +99,8 @@ export class BillPayService extends AbstractService {
   }
 
   async cancelPayment({ bill }: { bill: BillPaySummary }) {
-    await this.send(BILL_PAY_CANCEL_PAYMENT, { paymentConfirmationNo: bill.paymentTrackingNumber });
-    this.markStale(this.bills, this.methods);
+    const canceling = this.send(BILL_PAY_CANCEL_PAYMENT, { paymentConfirmationNo: bill.paymentTrackingNumber });
+    await this.write(canceling, () => this.markStale(this.bills, this.methods));
   }
 
   createPaymentMethod(method: PaymentMethod) {
@@ -131,8 +132,8 @@ export class BillPayService extends AbstractService {
   }
 
   private async changeAutopay(endpoint: ServiceEndpoint, action: PayNowAction, change: BillPayment) {
-    await this.send(endpoint, autopayToDto(action, change));
-    this.markStale(this.autopay, this.bills, this.methods);
+    const changing = this.send(endpoint, autopayToDto(action, change));
+    await this.write(changing, () => this.markStale(this.autopay, this.bills, this.methods));
   }
 
   private async changeMethods(

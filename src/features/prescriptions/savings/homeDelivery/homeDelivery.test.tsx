@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { samplePrescription } from "../../../../gallery/samplePrescription";
 import { PrescriptionsActions, SavingOpportunityActions } from "../../../../navigation/actions";
 import type { Answers } from "../../../../testing/answers";
-import { inTurn, lateAnswer, openScreen, Refusal } from "../../../../testing/openScreen";
+import { inTurn, lateAnswer, lostConnection, openScreen, Refusal } from "../../../../testing/openScreen";
 import { type Address, PaymentType, type PrescriptionInfo, ShippingType } from "../../../../types";
 import {
   asSent,
@@ -111,6 +111,13 @@ test("saving a new medical profile places the order, and a failure leads back to
   await paramsOf<{ onSubmitMedicalProfile(): Promise<void> }>(UPDATE_MEDICAL_PROFILE_PRESSED)?.onSubmitMedicalProfile();
   expect(moves).toEqual([UPDATE_MEDICAL_PROFILE_PRESSED, "savingOpportunityHomeDeliveryPressed"]);
   expect(appContext.state.processedPrescription).toBeUndefined();
+});
+
+test("an order that got no response may have arrived, and the member is told where to look", async () => {
+  const { moves } = open({ PLACE_MAIL_ORDER: lostConnection });
+  await press("Submit");
+  await screen.findByText(/^It may have reached us.*Order Status/);
+  expect(moves).toEqual([]);
 });
 
 test("a Medicare member with a screen reader reaches the link in the small print", async () => {
