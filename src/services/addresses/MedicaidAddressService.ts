@@ -32,8 +32,10 @@ export class MedicaidAddressService extends AbstractService {
     const dto = AddressAdapter.toDTO(address);
     // The gateway files an address by its type alone.
     if (!dto.addressType) throw createServiceError("500");
-    await this.send(UPDATE_MEDICAID_ADDRESS.applyParams([["addressType", dto.addressType]]), dto);
-    this.addresses.markStale();
-    this.eventBus.next({ action: ServiceActions.UPDATE_MEDICAID_ADDRESS });
+    const saving = this.send(UPDATE_MEDICAID_ADDRESS.applyParams([["addressType", dto.addressType]]), dto);
+    await this.write(saving, () => {
+      this.addresses.markStale();
+      this.eventBus.next({ action: ServiceActions.UPDATE_MEDICAID_ADDRESS });
+    });
   }
 }

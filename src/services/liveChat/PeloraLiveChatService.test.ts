@@ -79,11 +79,11 @@ testExchanges([
 ]);
 
 test.each([
-  ["a refusal", new Failure()],
-  ["an answer without a conversation", {}],
-])("%s starts no chat", async (_name, reply) => {
+  ["a refusal", new Failure(), 0],
+  ["an answer without a conversation", {}, 1],
+])("%s is a failure, and only a refusal leaves the profile as it is", async (_name, reply, published) => {
   const { answer, events, execute } = startServices();
   answer(reply);
   await expect(execute(START_CHAT, {})).rejects.toBeDefined();
-  expect(events).toEqual([]);
+  expect(events).toHaveLength(published);
 });

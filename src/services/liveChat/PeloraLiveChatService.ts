@@ -23,13 +23,12 @@ export class PeloraLiveChatService extends AbstractService {
   }
 
   async startChat({ liveChatInfo, targetedSrc }: Partial<MiddlewareTypes.StartChat>) {
-    const answer = await this.ask(START_CHAT, {
+    const starting = this.ask(START_CHAT, {
       liveChatInfo: { channelProvider: liveChatInfo?.channelProvider || "LP", topic: liveChatInfo?.topic },
       targetedSrc: targetedSrc || "LIVEAGENT",
     });
-    const conversation = readConversation(answer);
-    this.eventBus.next({ action: ServiceActions.CHANGE_MEMBER_INFO });
-    return conversation;
+    const announce = () => this.eventBus.next({ action: ServiceActions.CHANGE_MEMBER_INFO });
+    return readConversation(await this.write(starting, announce));
   }
 
   async sendChat({ messages = [] }: { messages?: OutgoingChatMessage[] }) {

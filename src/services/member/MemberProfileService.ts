@@ -58,9 +58,7 @@ export class MemberProfileService extends AbstractService {
     return this.change(CHANGE_PASSWORD, change);
   }
 
-  private async change(endpoint: ServiceEndpoint, record: object) {
-    const answer = await this.send(endpoint, record);
-    this.profile.markStale();
-    return answer;
+  private change(endpoint: ServiceEndpoint, record: object) {
+    return this.write(this.send(endpoint, record), () => this.profile.markStale());
   }
 }

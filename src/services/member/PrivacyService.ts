@@ -36,8 +36,9 @@ export class PrivacyService extends AbstractService {
   }
 
   async updateFamilyAccessRights(record: ServerRecord) {
-    await this.send(UPDATE_FAMILY_ACCESS_RIGHTS, record);
-    this.familyRights.markStale();
-    this.myRights.markStale();
+    await this.write(this.send(UPDATE_FAMILY_ACCESS_RIGHTS, record), () => {
+      this.familyRights.markStale();
+      this.myRights.markStale();
+    });
   }
 }

@@ -66,12 +66,11 @@ export class MessageCenterService extends AbstractService {
 
   async createReply(reply: ComposeMessageDetails & { uid: string }): Promise<MiddlewareTypes.ComposeMessageResponse> {
     const { uid } = reply;
-    const answer = await this.askValue(
+    const replying = this.askValue(
       NEW_REPLY.applyParams([["messageUid", uid]]),
       MessageCenterAdapter.newReplyToDto(reply),
     );
-    this.details.markStale([uid]);
-    return pickTexts(answer, "messageUid");
+    return pickTexts(await this.write(replying, () => this.details.markStale([uid])), "messageUid");
   }
 
   /** Gives the file as base64 text. */
@@ -90,8 +89,9 @@ export class MessageCenterService extends AbstractService {
   }
 
   async updateMessage(update: MessageUpdate) {
-    await this.send(UPDATE_MESSAGE, MessageCenterAdapter.updateMessageToDto(update));
-    this.statuses.markStale();
-    this.details.markStale(update.uids);
+    await this.write(this.send(UPDATE_MESSAGE, MessageCenterAdapter.updateMessageToDto(update)), () => {
+      this.statuses.markStale();
+      this.details.markStale(update.uids);
+    });
   }
 }

@@ -48,10 +48,8 @@ export class PharmacyService extends AbstractService {
     return this.defaultPharmacy.read(async () => PharmacyAdapter.fromOwnForm(await this.ask(GET_DEFAULT_PHARMACY)));
   }
 
-  async setDefaultPharmacy(pharmacy: PharmacyInfo): Promise<ServiceAnswer> {
-    const answer = await this.send(SET_DEFAULT_PHARMACY, pharmacy);
-    this.defaultPharmacy.markStale();
-    return answer;
+  setDefaultPharmacy(pharmacy: PharmacyInfo): Promise<ServiceAnswer> {
+    return this.write(this.send(SET_DEFAULT_PHARMACY, pharmacy), () => this.defaultPharmacy.markStale());
   }
 
   async getRetailPickupDateTime(request: RetailPickupRequest): Promise<GetStorePickupDateAndTimeResponse> {

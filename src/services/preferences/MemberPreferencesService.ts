@@ -19,7 +19,8 @@ export class MemberPreferencesService extends AbstractService {
   }
 
   async updateMemberPreferences(change: UpdateMemberPreferencesRequest) {
-    await this.send(UPDATE_MEMBER_PREFERENCES, MemberPreferencesAdapter.toDTO(change));
-    this.eventBus.next({ action: ServiceActions.UPDATE_COMMUNICATION_PREFERENCES });
+    await this.write(this.send(UPDATE_MEMBER_PREFERENCES, MemberPreferencesAdapter.toDTO(change)), () =>
+      this.eventBus.next({ action: ServiceActions.UPDATE_COMMUNICATION_PREFERENCES }),
+    );
   }
 }

@@ -26,7 +26,7 @@ export class UpdateZuvSmsNumberService extends AbstractService {
   }
 
   async updateZuvSmsNumber({ isResendVerification, number, previousNumber, updateMethod }: SmsNumberChange) {
-    await this.send(UPDATE_ZUV_SMS_NUMBER, {
+    const changing = this.send(UPDATE_ZUV_SMS_NUMBER, {
       communicationPreference: { method: "EMAIL", type: "BALANCE_CHANGE" },
       oldSmsNumber: previousNumber,
       optIn: true,
@@ -35,6 +35,6 @@ export class UpdateZuvSmsNumberService extends AbstractService {
       smsNumber: number,
       type: updateMethod,
     });
-    this.eventBus.next({ action: ServiceActions.UPDATE_ZUV_SMS_NUMBER });
+    await this.write(changing, () => this.eventBus.next({ action: ServiceActions.UPDATE_ZUV_SMS_NUMBER }));
   }
 }

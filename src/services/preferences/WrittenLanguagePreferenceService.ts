@@ -44,7 +44,6 @@ export class WrittenLanguagePreferenceService extends AbstractService {
   }
 
   async updateWrittenLanguagePreferences(record: ServerRecord) {
-    await this.send(UPDATE_WRITTEN_LANGUAGE, record);
-    this.preferences.markStale();
+    await this.write(this.send(UPDATE_WRITTEN_LANGUAGE, record), () => this.preferences.markStale());
   }
 }

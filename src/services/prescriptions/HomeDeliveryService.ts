@@ -14,10 +14,9 @@ export class HomeDeliveryService extends AbstractService {
     super(middlewareService);
   }
 
-  async drugOptOut(request: DrugOptOutRequest): Promise<ServiceAnswer> {
-    const answer = await this.send(DRUG_OPT_OUT.applyParams([["uniqueRxId", request.uniqueRxId]]), request);
-    this.eventBus.next({ action: ServiceActions.DRUG_OPT_OUT_COMPLETE });
-    return answer;
+  drugOptOut(request: DrugOptOutRequest): Promise<ServiceAnswer> {
+    const optingOut = this.send(DRUG_OPT_OUT.applyParams([["uniqueRxId", request.uniqueRxId]]), request);
+    return this.write(optingOut, () => this.eventBus.next({ action: ServiceActions.DRUG_OPT_OUT_COMPLETE }));
   }
 
   async findPhysician(request: FindPhysicianRequest): Promise<PrescriberInfo[]> {

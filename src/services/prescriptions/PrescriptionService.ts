@@ -47,8 +47,8 @@ export class PrescriptionService extends AbstractService {
   }
 
   async updateAutoPreferences(change: AutoPreferencesChange) {
-    await this.send(UPDATE_AUTO_PREFERENCES, ManageAutoAdapter.toDTO(change));
-    this.prescriptions.markStale();
+    const changing = this.send(UPDATE_AUTO_PREFERENCES, ManageAutoAdapter.toDTO(change));
+    await this.write(changing, () => this.prescriptions.markStale());
     return { statusCode: 201 };
   }
 
@@ -75,9 +75,10 @@ export class PrescriptionService extends AbstractService {
   }
 
   private async changeArchive(endpoint: ServiceEndpoint, request: HideSuppressPrescription) {
-    await this.send(endpoint, request);
-    this.archivedPrescriptions.markStale();
-    this.prescriptions.markStale();
+    await this.write(this.send(endpoint, request), () => {
+      this.archivedPrescriptions.markStale();
+      this.prescriptions.markStale();
+    });
   }
 
   private readHalf(list: unknown): AllPrescriptionsInfo {

@@ -14,7 +14,9 @@ export class StartNewPrescriptionService extends AbstractService {
   }
 
   async requestANewPrescription(request: ServerRecord & { personInfo: PersonInfo }) {
-    await this.send(START_NEW_PRESCRIPTION.applyParams([["selectedMemberUid", request.personInfo.memberUid]]), request);
-    this.eventBus.next({ action: ServiceActions.REQUEST_A_NEW_PRESCRIPTION_COMPLETE });
+    const endpoint = START_NEW_PRESCRIPTION.applyParams([["selectedMemberUid", request.personInfo.memberUid]]);
+    await this.write(this.send(endpoint, request), () =>
+      this.eventBus.next({ action: ServiceActions.REQUEST_A_NEW_PRESCRIPTION_COMPLETE }),
+    );
   }
 }

@@ -48,7 +48,7 @@ testExchanges([
 test("a profile is read again once it may have been saved, and an empty record is no profile", async () => {
   const { answer, execute, sent } = startServices();
   const first = { medicalProfileSetup: false };
-  answer(first, new Failure(undefined, 400), new Failure(), first);
+  answer(first, new Failure(undefined, 400), new Failure(undefined, 500), first);
   await execute(GET_MEDICAL_PROFILES);
   await execute(UPDATE_MEDICAL_PROFILE, {}).catch(() => {});
   expect(await execute(GET_MEDICAL_PROFILES)).toEqual([{ allergies: [], diagnoses: [], isCompleted: false }]);

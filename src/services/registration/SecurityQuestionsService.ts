@@ -24,8 +24,9 @@ export class SecurityQuestionsService extends AbstractService {
 
   async updateSecurityQuestions(questions: SecurityQuestion[]) {
     const questionAnswers = questions.map(({ answer, question }) => ({ answer, question }));
-    await this.send(UPDATE_SECURITY_QUESTIONS, { questionAnswers });
-    this.profileQuestions.markStale();
+    await this.write(this.send(UPDATE_SECURITY_QUESTIONS, { questionAnswers }), () =>
+      this.profileQuestions.markStale(),
+    );
   }
 
   private async askQuestions(endpoint: ServiceEndpoint): Promise<string[]> {
