@@ -12,6 +12,7 @@ export enum ServiceActions {
   UPDATE_ZUV_SMS_NUMBER,
   UPDATE_MEDICAID_ADDRESS,
   DRUG_OPT_OUT_COMPLETE,
+  CANCEL_ORDER_COMPLETE,
 }
 
 export type ServiceMessage =

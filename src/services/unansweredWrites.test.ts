@@ -28,7 +28,7 @@ const writes: [requests.ServiceEndpoint, unknown, ...requests.ServiceEndpoint[]]
   [requests.BILL_PAY_CANCEL_PAYMENT, { bill: {} }, requests.BILL_PAY_GET_BILLS],
   [requests.BILL_PAY_MAKE_PAYMENT, payment, requests.BILL_PAY_GET_BILLS],
   [requests.BILL_PAY_START_AUTOPAY, payment, requests.BILL_PAY_GET_AUTOPAY],
-  [requests.CANCEL_ORDER, { orderNumber: "1" }, requests.GET_ORDERS],
+  [requests.CANCEL_ORDER, { orderNumber: "1" }, requests.GET_ORDERS, requests.GET_PRESCRIPTIONS],
   [requests.DRUG_OPT_OUT, { uniqueRxId: "1" }, requests.GET_PRESCRIPTIONS],
   [requests.MAKE_PBM_PAYMENT, { paymentMethod: { accountID: "1" } }, requests.GET_ACCOUNT_BALANCE],
   [requests.MAKE_SPECIALTY_PAYMENT, { recurringPaymentMethod: { accountID: "1" } }, requests.GET_ACCOUNT_BALANCE],

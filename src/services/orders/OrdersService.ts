@@ -28,16 +28,23 @@ import { readOrderDetail } from "./readOrderDetail";
 /** The member's pharmacy orders, and the two that leave without the cart. */
 export class OrdersService extends AbstractService {
   private readonly orders = new ReadCache<GetOrdersResponse>();
+  private hasOrdered = false;
 
   constructor(
     middlewareService: MiddlewareService,
     private readonly eventBus: EventBus,
   ) {
     super(middlewareService);
-    listen(eventBus, [ServiceActions.PLACE_ORDER_COMPLETE], () => this.orders.markStale());
+    const { CANCEL_ORDER_COMPLETE, PLACE_ORDER_COMPLETE } = ServiceActions;
+    listen(eventBus, [CANCEL_ORDER_COMPLETE], () => this.orders.markStale());
+    listen(eventBus, [PLACE_ORDER_COMPLETE], () => {
+      this.hasOrdered = true;
+    });
   }
 
+  /** From the first order on, nothing is kept: the gateway may list one late, and the member looks for it here. */
   getOrders(): Promise<GetOrdersResponse> {
+    if (this.hasOrdered) this.orders.markStale();
     return this.orders.read(async () => {
       const orders = await this.askList(GET_ORDERS);
       return { ordersInfo: orders.map((order) => OrdersAdapter.fromDTO(order)) };
@@ -53,7 +60,7 @@ export class OrdersService extends AbstractService {
       CANCEL_ORDER.applyParams([["orderNumber", order.orderNumber]]),
       pick(order, "orderNumber", "previouslyEnrolledInAutoRefill", "previouslyEnrolledInAutoRenewal", "rxNumber"),
     );
-    await this.write(canceling, () => this.orders.markStale());
+    await this.write(canceling, () => this.eventBus.next({ action: ServiceActions.CANCEL_ORDER_COMPLETE }));
     return true;
   }
 

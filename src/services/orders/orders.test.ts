@@ -86,10 +86,10 @@ testExchanges(
 );
 
 test.each([
-  [CANCEL_ORDER, 0],
-  [SUBMIT_SHIP_CONSENT, 0],
-  [PLACE_MAIL_ORDER, 1],
-  [PLACE_RETAIL_ORDER, 1],
+  [CANCEL_ORDER, [ServiceActions.CANCEL_ORDER_COMPLETE]],
+  [SUBMIT_SHIP_CONSENT, []],
+  [PLACE_MAIL_ORDER, [ServiceActions.PLACE_ORDER_COMPLETE]],
+  [PLACE_RETAIL_ORDER, [ServiceActions.PLACE_ORDER_COMPLETE]],
 ])("$name makes the list of orders stale, unless it fails", async (write, published) => {
   const { answer, events, execute, sent } = startServices();
   answer([], new Failure());
@@ -102,5 +102,13 @@ test.each([
   await execute(write, {});
   await execute(GET_ORDERS);
   expect(sent).toHaveLength(4);
-  expect(events).toEqual(Array(published).fill({ action: ServiceActions.PLACE_ORDER_COMPLETE }));
+  expect(events.map(({ action }) => action)).toEqual(published);
+});
+
+test("an order that the gateway lists late is found by a later look", async () => {
+  const { answer, execute } = startServices();
+  answer({}, [], [order]);
+  await execute(PLACE_RETAIL_ORDER, {});
+  expect((await execute(GET_ORDERS)).ordersInfo).toHaveLength(0);
+  expect((await execute(GET_ORDERS)).ordersInfo).toHaveLength(1);
 });

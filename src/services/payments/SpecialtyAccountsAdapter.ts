@@ -45,7 +45,8 @@ export const SpecialtyAccountsAdapter = {
 
 /** A method for single payments may carry a day too, but it is never charged on it. */
 function readEnrollment({ amount, frequency, type }: ServerRecord): PaymentMethod {
-  return type === "ONE_TIME" ? {} : { chargeLimit: asNumber(amount), frequency: asText(frequency) };
+  if (type === "ONE_TIME") return {};
+  return { chargeLimit: asNumber(asText(amount)?.replaceAll(",", "")), frequency: asText(frequency) };
 }
 
 function readMethod(dto: ServerRecord): PaymentMethod | undefined {

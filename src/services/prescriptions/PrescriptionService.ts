@@ -30,8 +30,9 @@ export class PrescriptionService extends AbstractService {
 
   constructor(middlewareService: MiddlewareService, eventBus: EventBus) {
     super(middlewareService);
-    const { DRUG_OPT_OUT_COMPLETE, PLACE_ORDER_COMPLETE } = ServiceActions;
-    listen(eventBus, [DRUG_OPT_OUT_COMPLETE, PLACE_ORDER_COMPLETE], () => this.prescriptions.markStale());
+    const { CANCEL_ORDER_COMPLETE, DRUG_OPT_OUT_COMPLETE, PLACE_ORDER_COMPLETE } = ServiceActions;
+    const actions = [CANCEL_ORDER_COMPLETE, DRUG_OPT_OUT_COMPLETE, PLACE_ORDER_COMPLETE];
+    listen(eventBus, actions, () => this.prescriptions.markStale());
   }
 
   getPrescriptions(): Promise<PrescriptionsResponse> {

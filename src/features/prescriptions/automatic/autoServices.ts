@@ -45,4 +45,5 @@ export enum RadioType {
 }
 
 /** Tells the row whose switch started an enrollment how it ended. */
-export type ManageAutoCallback = (isEnrolled: boolean, isOrdered: boolean, choice: RadioType) => void;
+/** `isOrdered` is undefined for an order that may have been placed: the member has been told where to look for it. */
+export type ManageAutoCallback = (isEnrolled: boolean, isOrdered: boolean | undefined, choice: RadioType) => void;

@@ -4,7 +4,7 @@ import { ManageToggleType } from "../../../app/state/reducers/ManageAutoCartRedu
 import { samplePrescription } from "../../../gallery/samplePrescription";
 import { ManageAutoActions } from "../../../navigation/actions";
 import type { Answers } from "../../../testing/answers";
-import { inTurn, openScreen, Refusal } from "../../../testing/openScreen";
+import { inTurn, lostConnection, openScreen, Refusal } from "../../../testing/openScreen";
 import { type Address, initialCart, PaymentType, type PrescriptionInfo } from "../../../types";
 import {
   asSent,
@@ -74,6 +74,8 @@ describe("the list", () => {
     act(() => getParams()?.manageAutoCallback(false, false, RadioType.REFILL_AND_ENROLL));
     screen.getByText(/couldn't enroll this prescription in Auto Refill/);
     screen.getByText(/couldn't place this one time refill/);
+    act(() => getParams()?.manageAutoCallback(false, undefined, RadioType.REFILL_AND_ENROLL));
+    expect(screen.queryByText(/couldn't place this one time refill/)).toBeNull();
     act(() => getParams()?.manageAutoCallback(true, false, RadioType.ENROLL));
     expect(screen.queryByText(/^Sorry/)).toBeNull();
     act(() => jest.advanceTimersByTime(14_999));
@@ -149,12 +151,15 @@ describe("the list", () => {
   );
 
   test("a bank account that was picked pays until a card is picked", async () => {
-    const { appContext, cart, comeBack } = await open([lipitor]);
+    const stored = { accountId: "7", accountName: "BANK-C-7730", electronicPaymentType: "ECHECK" };
+    const { appContext, cart, comeBack } = await open([lipitor], {
+      GET_PAYMENT_ACCOUNTS: inTurn([...memberOnFile.GET_PAYMENT_ACCOUNTS, stored]),
+    });
     const { setSelectedPaymentMethod } = appContext.appStateActions.payments;
     const manageAutoBankAccount = { accountName: "BANK-C-7730", paymentType: PaymentType.BANK_ACCOUNT };
     setSelectedPaymentMethod(manageAutoBankAccount);
     comeBack({ manageAutoBankAccount });
-    await waitFor(() => expect(cart().paymentMethod).toBe(manageAutoBankAccount));
+    await waitFor(() => expect(cart().paymentMethod).toMatchObject({ ...manageAutoBankAccount, accountID: "7" }));
     setSelectedPaymentMethod({ accountName: "VISA-1234", paymentType: PaymentType.CREDIT_CARD });
     comeBack();
     await waitFor(() => expect(cart().paymentMethod?.accountName).toBe("VISA-1234"));
@@ -255,7 +260,8 @@ describe("the enrollment", () => {
     expect(sent.at(-1)?.record).toEqual({ ...offered, isAutoRenewEnrolled: true, uniqueRxId: "Lipitor" });
   });
 
-  test.each<[Answers, boolean, boolean]>([
+  test.each<[Answers, boolean, boolean | undefined]>([
+    [{ PLACE_ORDER: lostConnection }, true, undefined],
     [{ UPDATE_AUTO_PREFERENCES: new Refusal("500") }, false, true],
     [{ PLACE_ORDER: new Refusal("500") }, true, false],
     [{ PLACE_ORDER: { failedPharmacyOrders: [{ uniqueRxId: "Lipitor" }] } }, true, false],

@@ -2,7 +2,12 @@ import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { ManageToggleType } from "../../../../app/state/reducers/ManageAutoCartReducers";
 import { LandingPageActions, ManageAutoActions } from "../../../../navigation/actions";
 import { GET_ACCOUNT_BALANCE, GET_MEDICAL_PROFILES, PLACE_ORDER } from "../../../../network/endpoints";
-import { type AccountInfo, PrescriptionCartCheckout, type PrescriptionInfo } from "../../../../types";
+import {
+  type AccountInfo,
+  ORDER_UNCONFIRMED,
+  PrescriptionCartCheckout,
+  type PrescriptionInfo,
+} from "../../../../types";
 import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
 import { PlaceOrder, readOrderOutcome, refreshPrescriptions } from "../../../common/prescriptions";
 import { findMedicalProfile } from "../../findMedicalProfile";
@@ -91,7 +96,7 @@ class AutoEnrollment extends NavigableComponent<{ type: AutoType }, State> {
       return !readOrderOutcome(await this.execute(PLACE_ORDER, { payload })).failedIds.includes(uniqueRxId);
     } catch (failure) {
       this.logger.warn("Failed to submit prescription order: ", failure as object);
-      return false;
+      return this.errorCodeOf(failure) === ORDER_UNCONFIRMED ? undefined : false;
     } finally {
       refreshPrescriptions(this);
     }

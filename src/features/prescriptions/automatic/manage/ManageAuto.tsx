@@ -1,5 +1,5 @@
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
-import { getDefaultPaymentMethod } from "../../../../app/shared/paymentMethods";
+import { findSameMethod, getDefaultPaymentMethod } from "../../../../app/shared/paymentMethods";
 import { ManageAutoActions } from "../../../../navigation/actions";
 import { GET_ADDRESSES, GET_PAYMENT_ACCOUNTS, GET_TOU_ACCEPTANCE } from "../../../../network/endpoints";
 import type { Address, PaymentMethod } from "../../../../types";
@@ -55,7 +55,7 @@ export class ManageAuto extends NavigableComponent<object, State> {
     // The parameter stays when the member goes on to pick a card.
     const isStillPicked =
       bankAccount?.accountName && bankAccount.accountName === this.appState.selectedPaymentMethod?.accountName;
-    const method = isStillPicked ? bankAccount : getDefaultPaymentMethod(methods);
+    const method = (isStillPicked && findSameMethod(methods, bankAccount)) || getDefaultPaymentMethod(methods);
     manageAutoCart.setPaymentMethod(method);
     if (method) payments.setSelectedPaymentMethod(method);
     this.setState({ arePaymentsPresent: methods.length > 0 });

@@ -69,7 +69,9 @@ export class ManageAutoPrescriptionItem extends NavigableComponent<Props, State>
   private getFlowCallback(type: AutoType): ManageAutoCallback {
     return (isEnrolled, isOrdered, choice) => {
       const outcomes: Outcome[] = [isEnrolled ? "enrolled" : "notEnrolled"];
-      if (choice === RadioType.REFILL_AND_ENROLL) outcomes.push(isOrdered ? "ordered" : "notOrdered");
+      if (choice === RadioType.REFILL_AND_ENROLL && isOrdered !== undefined) {
+        outcomes.push(isOrdered ? "ordered" : "notOrdered");
+      }
       this.tell(type, ...outcomes);
     };
   }
