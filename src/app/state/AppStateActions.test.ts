@@ -1,4 +1,4 @@
-import { initialCart, Languages, OpportunityType, type PrescriptionInfo } from "../../types";
+import { type Address, AddressType, initialCart, Languages, OpportunityType, type PrescriptionInfo } from "../../types";
 import { getSelectedLanguage } from "../shared/deviceSettings";
 import { getInitialAppState } from "./AppState";
 import { createAppStateActions } from "./AppStateActions";
@@ -87,6 +87,48 @@ describe("carts", () => {
 
     actions.cart.clearCart();
     expect(context.state.prescriptionCart).toEqual(initialCart);
+  });
+
+  describe("follow the addresses on file:", () => {
+    const at = (addressType: AddressType | undefined, streetAddress1: string): Address => ({
+      addressType,
+      streetAddress1,
+    });
+    const { ALTERNATE_ADDRESS: ALTERNATE, HOME_ADDRESS: HOME, MAILING_ADDRESS: MAILING } = AddressType;
+    const addressesInCarts = () => {
+      const { manageAutoCart, prescriptionCart } = context.state;
+      return [prescriptionCart.pharmacy, prescriptionCart.specialty, manageAutoCart.pharmacy].map(
+        ({ deliveryAddress }) => deliveryAddress,
+      );
+    };
+    const deliverTo = (address: Address) => {
+      actions.cart.setDeliveryAddress(address);
+      actions.cart.setDeliveryAddressSpecialty(address);
+      actions.manageAutoCart.setDeliveryAddress(address);
+    };
+
+    test("a saved address replaces the one of its type in every half, and no store", () => {
+      deliverTo(at(ALTERNATE, "1 Old Rd"));
+      actions.cart.setDeliveryAddressSpecialty(at(HOME, "2 Home St"));
+      actions.cart.setPickupAddress(at(ALTERNATE, "3 Store St"));
+      actions.address.replaceInCarts(at(ALTERNATE, "4 New Rd"));
+      expect(addressesInCarts()).toEqual([at(ALTERNATE, "4 New Rd"), at(HOME, "2 Home St"), at(ALTERNATE, "4 New Rd")]);
+      expect(context.state.prescriptionCart.specialty.pickupAddress).toEqual(at(ALTERNATE, "3 Store St"));
+    });
+
+    test.each([
+      ["the list has new lines", at(ALTERNATE, "1 Old Rd"), at(ALTERNATE, "4 New Rd")],
+      ["the profile has a new home", at(HOME, "1 Old St"), at(HOME, "2 PLAN ST")],
+      ["the pharmacy's own home address is still there", at(HOME, "2 Plan St"), at(HOME, "2 Plan St")],
+      ["nothing of the type is on file", at(MAILING, "5 Mail St"), at(MAILING, "5 Mail St")],
+      ["the address has no type", at(undefined, "6 Other St"), at(undefined, "6 Other St")],
+    ])("%s", (_, inCart, expected) => {
+      deliverTo(inCart);
+      const addresses = { home: at(HOME, "2 PLAN ST"), mailing: { addressType: MAILING } };
+      actions.memberProfile.setMemberProfile({ addresses } as never);
+      actions.address.refreshInCarts([at(undefined, "7 Any St"), at(HOME, "2 Plan St"), at(ALTERNATE, "4 New Rd")]);
+      expect(addressesInCarts()).toEqual([expected, expected, expected]);
+    });
   });
 
   test("a changed enrolment and a declined saving show in the lists", () => {

@@ -1,5 +1,6 @@
 import type { AppState } from "./AppState";
 import { BillPayReducers } from "./reducers/BillPayReducers";
+import { CartAddressReducers } from "./reducers/CartAddressReducers";
 import { ChatBotReducers, LiveChatReducers } from "./reducers/ChatReducers";
 import { FupReducers } from "./reducers/FupReducers";
 import { LanguageReducers } from "./reducers/LanguageReducers";
@@ -25,6 +26,7 @@ const reducers = {
   accessRights: { setMyFamilyAccessRights: replace("myFamilyAccessRights") },
   accessibility: { setScreenReaderEnabled: replace("isScreenReaderEnabled") },
   address: {
+    ...CartAddressReducers,
     setDefaultAddress: replace("defaultAddress"),
     setMemberAddresses: replace("memberAddresses"),
     setSelectedAddress: replace("selectedAddress"),

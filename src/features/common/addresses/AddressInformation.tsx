@@ -88,11 +88,13 @@ export class AddressInformation extends NavigableComponent<Props, State> {
 
   private add = this.guarded(async (payload: Address) => {
     await this.execute(ADD_ADDRESS, { payload });
+    this.appStateActions.address.replaceInCarts(payload);
     this.finish();
   });
 
   private update = this.guarded(async (payload: Address) => {
     await this.execute(UPDATE_ADDRESS, { payload });
+    this.appStateActions.address.replaceInCarts(payload);
     await this.appStateActions.address.setSelectedAddress(payload);
     this.finish();
   });

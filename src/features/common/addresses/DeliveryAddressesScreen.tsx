@@ -74,6 +74,7 @@ export abstract class DeliveryAddressesScreen<S = object> extends NavigableCompo
     const state = fields.state || this.appState.memberContext.stateLob?.slice(0, 2);
     const payload = { ...fields, addressType, state };
     await this.execute(UPDATE_MEDICAID_ADDRESS, { payload });
+    this.appStateActions.address.replaceInCarts(payload);
     DrawerHandler.hide();
     // Should the reload fail, the screen must not go on offering the old lines.
     const others = this.state.storedAddresses?.filter((address) => address.addressType !== addressType) ?? [];
@@ -84,7 +85,10 @@ export abstract class DeliveryAddressesScreen<S = object> extends NavigableCompo
   private fetchAddresses() {
     if (!this.features.isRendered(FeatureNames.PHARMACY)) return;
     this.execute(GET_ADDRESSES).then(
-      (storedAddresses) => this.update({ hasLoadFailed: false, storedAddresses }),
+      (storedAddresses) => {
+        this.appStateActions.address.refreshInCarts(storedAddresses);
+        this.update({ hasLoadFailed: false, storedAddresses });
+      },
       () => this.update({ hasLoadFailed: !this.state.storedAddresses }),
     );
   }

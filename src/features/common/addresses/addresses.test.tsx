@@ -108,10 +108,13 @@ describe("the shipping address page", () => {
 
   test("asks before a new address replaces the one of its type", async () => {
     const onFile = { ...lines, addressType: AddressType.ALTERNATE_ADDRESS, streetAddress1: "9 Old Rd" };
-    const { moves, sent } = openScreen(
+    const { appContext, moves, sent } = openScreen(
       <AddressInformation action={action} />,
       {},
-      { prepare: ({ appStateActions }) => appStateActions.address.setMemberAddresses([onFile]) },
+      ({ appStateActions }) => {
+        appStateActions.address.setMemberAddresses([onFile]);
+        appStateActions.cart.setDeliveryAddress(onFile);
+      },
     );
     type("Address", "1 Main St");
     type("City", "Macon");
@@ -126,6 +129,7 @@ describe("the shipping address page", () => {
     fireEvent.press(button("Replace"));
     await waitFor(() => expect(moves).toEqual([action]));
     expect(sent.map(({ record }) => record)).toMatchObject([{ streetAddress1: "1 MAIN ST" }]);
+    expect(appContext.state.prescriptionCart.pharmacy.deliveryAddress?.streetAddress1).toBe("1 MAIN ST");
   });
 
   test("changes the default only after the gateway took it", async () => {

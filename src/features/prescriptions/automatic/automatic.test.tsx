@@ -3,10 +3,11 @@ import { ScrollView, Switch } from "react-native";
 import { ManageToggleType } from "../../../app/state/reducers/ManageAutoCartReducers";
 import { samplePrescription } from "../../../gallery/samplePrescription";
 import { ManageAutoActions } from "../../../navigation/actions";
-import type { Answers } from "../../../testing/answers";
+import type { Answers, Sent } from "../../../testing/answers";
 import { inTurn, lostConnection, openScreen, Refusal } from "../../../testing/openScreen";
 import { type Address, initialCart, PaymentType, type PrescriptionInfo } from "../../../types";
 import {
+  addressRecord,
   asSent,
   bodiesOf,
   cardRecord,
@@ -282,8 +283,13 @@ describe("the enrollment", () => {
     expect(moves).toEqual([action]);
   });
 
-  test("a cold pack can't be enrolled for a P.O. box", async () => {
-    open({ VALIDATE_ADDRESS: { isPOBox: true } }, { prescription: insulin });
+  test("a cold pack can't be enrolled for a P.O. box that came on file since", async () => {
+    const street = "P.O. Box 12";
+    const answers = {
+      GET_ADDRESSES: [addressRecord("HOME_ADDRESS", street)],
+      VALIDATE_ADDRESS: ({ record }: Sent) => ({ isPOBox: (record as Address).streetAddress1 === street }),
+    };
+    open(answers, { prescription: insulin });
     await screen.findByText(/can't be shipped to a P\.O\. box/);
     expect(await screen.findByRole("button", { name: "Complete Enrollment" })).toBeDisabled();
   });

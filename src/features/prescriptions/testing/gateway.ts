@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { Sent } from "../../../testing/answers";
 import { addressRecord, cardRecord, shippingRecords } from "../../checkout/testing/openCheckout";
 
-export { cardRecord, shippingRecords };
+export { addressRecord, cardRecord, shippingRecords };
 
 /** A member with all that an order needs. */
 export const memberOnFile = {

@@ -42,7 +42,8 @@ test.each([
   ["fails", lostConnection],
 ])("the order goes to the corrected address when the reload %s", async (_, reload) => {
   const closeSheet = jest.spyOn(DrawerHandler, "hide").mockClear().mockImplementation();
-  const { cart, moves, sent } = await open(alternate, { GET_ADDRESSES: inTurn([alternate], reload) });
+  const { appContext, cart, moves, sent } = await open(alternate, { GET_ADDRESSES: inTurn([alternate], reload) });
+  appContext.appStateActions.cart.setDeliveryAddressSpecialty(alternate);
   press("Edit Alternate Address");
   correctStreet();
   saveInSheet();
@@ -51,7 +52,9 @@ test.each([
   expect(sent[1].record).toMatchObject({ ...town, addressType: "ALTERNATE_ADDRESS", streetAddress1: "3 New Rd" });
   expect(closeSheet).toHaveBeenCalledTimes(1);
   press("Save");
-  expect(cart().pharmacy.deliveryAddress).toMatchObject({ streetAddress1: "3 New Rd" });
+  for (const half of [cart().pharmacy, cart().specialty]) {
+    expect(half.deliveryAddress).toMatchObject({ streetAddress1: "3 New Rd" });
+  }
   expect(moves).toEqual(["back"]);
 });
 

@@ -35,6 +35,7 @@ export class Addresses extends BaseComponent<Props, State> {
   };
 
   private showAddresses = (stored: Address[]) => {
+    this.appStateActions.address.refreshInCarts(stored);
     if (!stored.length) return;
     const addressList = removeDuplicateAddress(stored);
     this.setState({

@@ -1,7 +1,7 @@
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { ManageToggleType } from "../../../../app/state/reducers/ManageAutoCartReducers";
 import { LandingPageActions, ManageAutoActions } from "../../../../navigation/actions";
-import { GET_ACCOUNT_BALANCE, GET_MEDICAL_PROFILES, PLACE_ORDER } from "../../../../network/endpoints";
+import { GET_ACCOUNT_BALANCE, GET_ADDRESSES, GET_MEDICAL_PROFILES, PLACE_ORDER } from "../../../../network/endpoints";
 import {
   type AccountInfo,
   ORDER_UNCONFIRMED,
@@ -49,18 +49,21 @@ class AutoEnrollment extends NavigableComponent<{ type: AutoType }, State> {
     return Boolean(status?.consentStatus && this.profile?.isCompleted);
   }
 
-  async componentDidMount() {
+  componentDidMount() {
     this.setNavigationParams({ onPressBack: this.onPressBack });
     this.executeService(GET_ACCOUNT_BALANCE, ({ pbmAccounts }) => {
       this.pbmAccounts = pbmAccounts;
     });
+  }
+
+  private load = async () => {
+    this.executeService(GET_MEDICAL_PROFILES, this.appStateActions.medicalProfiles.setMedicalProfiles);
+    // The member may have corrected the address on another screen. Without the list the cart keeps what it has.
+    await this.execute(GET_ADDRESSES).then(this.appStateActions.address.refreshInCarts, () => {});
     // A cold pack has options of its own.
     updateShippingOption(this);
     this.setState({ cannotShip: await isColdPackToPOBox(this, "abstractManageAuto") });
-  }
-
-  private loadProfiles = () =>
-    this.executeService(GET_MEDICAL_PROFILES, this.appStateActions.medicalProfiles.setMedicalProfiles);
+  };
 
   private onChangeRefillAndEnroll = (selectedRefillRadioOption: RadioType) =>
     this.setState({ selectedRefillRadioOption });
@@ -116,7 +119,7 @@ class AutoEnrollment extends NavigableComponent<{ type: AutoType }, State> {
     if (!this.prescription) return <NoPrescriptionSelected />;
     return (
       <>
-        <ScreenFocus onFocus={this.loadProfiles} />
+        <ScreenFocus onFocus={this.load} />
         <AutoRefillView
           {...this.state}
           canComplete={this.canComplete}
