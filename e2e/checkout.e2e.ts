@@ -92,3 +92,32 @@ test("in Spanish, what failed is back in the cart and can be ordered again", asy
   await isAt("Renovaciones solicitadas");
   expect(await page.getByText("No recibimos parte de su pedido").count()).toBe(0);
 });
+
+test("an order goes to the address that the member has corrected since checkout was opened", async () => {
+  const page = await openApp();
+  const { isAt, press, see } = shop(page);
+  await fillCart(page, [homeDeliveryRefill]);
+  await press("Checkout");
+  await see("240 Millstone Road");
+
+  await press(/^More,/, "tab");
+  await press("Profile");
+  await press("Contact Information");
+  await press("Physical Addresses");
+  await press(/^240 Millstone Road/);
+  await page.getByRole("textbox", { name: "Street address" }).fill("5 Harbor Walk");
+  await press("Save");
+  await see("You updated your pharmacy home delivery address.");
+
+  await press(/^Pharmacy,/, "tab");
+  await press(/cart/i);
+  await press("Checkout");
+  await see("5 Harbor Walk");
+  await press("Next");
+  await press(/^Allergies/);
+  await page.getByRole("switch", { name: "Penicillin" }).click();
+  await press("Next");
+  await press("Submit Order");
+  await isAt("Thank you for your order");
+  await see("5 Harbor Walk");
+});

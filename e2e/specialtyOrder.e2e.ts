@@ -181,12 +181,23 @@ test("a refill is picked up at a store found by place search, though a box was c
   });
 });
 
-test("a mixed order takes each half to its own address, with the doses of two specialty drugs", async () => {
+test("a mixed order takes each half to its own address as it is now, with the doses of two specialty drugs", async () => {
   const member = await startCheckout([homeDeliveryRefill, specialtyRefill, specialtyRenewal]);
   await member.press("Next");
   await member.choose("Ship to Address");
   await member.see("may require a signature");
-  await member.chooseAddress(english.addAddress, /77 Juniper Court/);
+  await member.press(english.addAddress);
+  await member.press("Edit Pharmacy Home Delivery Address");
+  await member.page.getByRole("textbox", { name: "Street address" }).fill("5 Harbor Walk");
+  await member.press("Save");
+  await member.see("You updated your pharmacy home delivery address.");
+  await member.choose(/77 Juniper Court/);
+  await member.press("Save");
+  await member.see("Your shipping address has changed.");
+  await member.isAt("Review your pharmacy order");
+  await member.see("5 Harbor Walk");
+  await member.press("Next");
+  await member.see("77 Juniper Court");
   await member.press("Next");
   await member.answerDoses(specialtyRefill, "3", "1/5/2099");
   await member.answerDoses(specialtyRenewal, "12", "12/24/2099");
@@ -199,7 +210,7 @@ test("a mixed order takes each half to its own address, with the doses of two sp
   const { answers, pharmacy, specialty } = await member.submit();
   expect(answers).toEqual(["3", "2099/01/05", "12", "2099/12/24", ...otherAnswers]);
   expect(pharmacy).toMatchObject({
-    deliveryAddress: { streetAddress1: "240 Millstone Road" },
+    deliveryAddress: { streetAddress1: "5 Harbor Walk" },
     prescriptionRefills: [drug(homeDeliveryRefill)],
   });
   expect(specialty).toMatchObject({

@@ -2,21 +2,25 @@ import equal from "fast-deep-equal";
 import { Keyboard } from "react-native";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { ReviewOrderActions } from "../../../navigation/actions";
-import { GET_MEDICAL_PROFILES, PLACE_ORDER } from "../../../network/endpoints";
+import { GET_ADDRESSES, GET_MEDICAL_PROFILES, GET_PAYMENT_ACCOUNTS, PLACE_ORDER } from "../../../network/endpoints";
 import { PrescriptionCartCheckout } from "../../../types";
 import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { PlaceOrder } from "../../common/prescriptions";
 import { NotLoaded } from "../steps/NotLoaded";
+import { choosePaymentMethod } from "../steps/pbmReview/pbmReviewRules";
 import type { NextHook, ScreenAlert, StepProps } from "../steps/StepProps";
 import { MedicaidReviewOrderView } from "./MedicaidReviewOrderView";
 import { getReviewOrderScreens, ReviewOrderScreen } from "./ReviewOrderScreen";
 import { resetSpecialtyReviewSelections } from "./resetSpecialtyReviewSelections";
+import { getReviewedDetails, type ReviewedDetails } from "./reviewedDetails";
 import { stepComponents } from "./stepComponents";
 
 /** One stay on a step. */
 interface Visit {
   callbacks: Omit<StepProps, "medicalProfileStep">;
   index: number;
+  /** The member is back because something has changed, and is being told so. */
+  isRepeated: boolean;
   onPressNext?: NextHook;
 }
 
@@ -44,6 +48,8 @@ export class MedicaidReviewOrder extends NavigableComponent<object, State> {
   /** The screen stays mounted for a moment after the order, while the confirmation slides in. */
   private isOrderPlaced = false;
   private idsAtBlur?: (string | undefined)[];
+  /** What each step had when the member went on from it. */
+  private readonly reviewed = new Map<ReviewOrderScreen, ReviewedDetails>();
 
   componentDidMount() {
     this.setNavigationParams({ onPressBack: this.onPressBack });
@@ -64,6 +70,7 @@ export class MedicaidReviewOrder extends NavigableComponent<object, State> {
   /** The cart can be changed from the header or another tab. What the member has reviewed then no longer holds. */
   private onFocus = () => {
     if (!equal(this.idsAtBlur, this.prescriptionIds)) this.start();
+    else this.returnToChangedStep();
   };
 
   private start = this.guarded(async () => {
@@ -84,7 +91,7 @@ export class MedicaidReviewOrder extends NavigableComponent<object, State> {
     return !profile?.isCompleted;
   }
 
-  private moveTo(index: number) {
+  private moveTo(index: number, activeAlert: ScreenAlert | null = null) {
     const update = <K extends keyof State>(change: Pick<State, K>) =>
       this.setState((state) => (state.visit === visit ? change : null));
     const visit: Visit = {
@@ -96,8 +103,25 @@ export class MedicaidReviewOrder extends NavigableComponent<object, State> {
         setScreenLevelAlert: (activeAlert) => update({ activeAlert }),
       },
       index,
+      isRepeated: Boolean(activeAlert),
     };
-    this.setState({ activeAlert: null, isContinueOrSubmitButtonDisabled: true, visit });
+    this.setState({ activeAlert, isContinueOrSubmitButtonDisabled: true, visit });
+  }
+
+  /** Shipping and the rule for cold packs depend on the address, so the member must see that step again. */
+  private returnToChangedStep() {
+    const { reviewOrderScreens, visit } = this.state;
+    const texts = this.labels.pharmacy.reviewOrder.changedDetails;
+    for (const [index, step] of reviewOrderScreens.slice(0, visit?.index ?? 0).entries()) {
+      const before = this.reviewed.get(step);
+      const now = getReviewedDetails(this.checkout, step);
+      const changes = (["address", "paymentMethod"] as const).filter((detail) => before?.[detail] !== now[detail]);
+      if (!changes.length) continue;
+      const message = changes.map((detail) => texts[detail]).join(" ");
+      this.moveTo(index, { alertType: "warning", isSticky: true, message, title: texts.title });
+      return true;
+    }
+    return false;
   }
 
   private onPressSubmitOrder = this.guarded(async () => {
@@ -107,10 +131,26 @@ export class MedicaidReviewOrder extends NavigableComponent<object, State> {
     if (visit.onPressNext && !(await visit.onPressNext())) return;
 
     const step = reviewOrderScreens[visit.index];
-    if (step === ReviewOrderScreen.SUBMIT_ORDER) return this.placeOrder();
+    if (step === ReviewOrderScreen.SUBMIT_ORDER) await this.refreshCart();
     if (step === ReviewOrderScreen.MEDICAL_PROFILE) this.setState({ isMedicalProfileIncomplete: false });
+    this.reviewed.set(step, getReviewedDetails(this.checkout, step));
+    if (this.returnToChangedStep()) return;
+    if (step === ReviewOrderScreen.SUBMIT_ORDER) return this.placeOrder();
     this.moveTo(visit.index + 1);
   });
+
+  /** Gives the cart the member's addresses and payment method as they are on file now. */
+  private async refreshCart() {
+    const { address, cart } = this.appStateActions;
+    const { pharmacy, specialty } = this.checkout.cart;
+    if (pharmacy.deliveryAddress || specialty.deliveryAddress) {
+      address.refreshInCarts(await this.execute(GET_ADDRESSES));
+    }
+    if (this.checkout.pharmacyAmountDue > 0) {
+      const methods = await this.execute(GET_PAYMENT_ACCOUNTS);
+      cart.setPaymentMethod(choosePaymentMethod(methods, pharmacy.paymentMethod));
+    }
+  }
 
   private async placeOrder() {
     const { memberContext, pbmAccountBalance } = this.appContext.state;
@@ -131,11 +171,12 @@ export class MedicaidReviewOrder extends NavigableComponent<object, State> {
 
   private onDismissAlert = () => this.setState({ activeAlert: null });
 
-  private renderSteps({ callbacks, index }: Visit) {
+  private renderSteps({ callbacks, index, isRepeated }: Visit) {
     const { activeAlert, isContinueOrSubmitButtonDisabled, isMedicalProfileIncomplete, reviewOrderScreens } =
       this.state;
     const Step = stepComponents[reviewOrderScreens[index]];
     const medicalProfileStep = reviewOrderScreens.indexOf(ReviewOrderScreen.MEDICAL_PROFILE) + 1;
+    const isProfileAnnounced = isMedicalProfileIncomplete && !isRepeated;
     return (
       <MedicaidReviewOrderView
         activeAlert={activeAlert}
@@ -146,7 +187,7 @@ export class MedicaidReviewOrder extends NavigableComponent<object, State> {
         onPressSubmitOrder={this.onPressSubmitOrder}
         reviewOrderScreens={reviewOrderScreens}
       >
-        <Step {...callbacks} medicalProfileStep={isMedicalProfileIncomplete ? medicalProfileStep : undefined} />
+        <Step {...callbacks} medicalProfileStep={isProfileAnnounced ? medicalProfileStep : undefined} />
       </MedicaidReviewOrderView>
     );
   }

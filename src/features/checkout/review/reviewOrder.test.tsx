@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { samplePrescription } from "../../../gallery/samplePrescription";
 import { ReviewOrderActions } from "../../../navigation/actions";
+import { UPDATE_CREDIT_CARD, UPDATE_MEDICAID_ADDRESS } from "../../../network/endpoints";
 import { dayjs } from "../../../platform/dates";
 import { inTurn, lateAnswer, lostConnection, Refusal } from "../../../testing/openScreen";
-import { initialCart, PrescriptionCartCheckout } from "../../../types";
+import { AddressType, initialCart, PrescriptionCartCheckout } from "../../../types";
 import { readOrderOutcome } from "../../common/prescriptions";
-import { findEnabled, openCheckout, press } from "../testing/openCheckout";
+import { addressRecord, cardRecord, findEnabled, openCheckout, press } from "../testing/openCheckout";
 import { getReviewOrderScreens } from "./ReviewOrderScreen";
 
 const refill = samplePrescription("LIPITOR");
@@ -166,9 +167,90 @@ describe("a retry after a lost connection", () => {
     await press("OK");
     await act(() => appContext.appStateActions.cart.setDeliveryAddress({ streetAddress1: "9 Other Door" }));
     await press("Submit Order");
+    await press("Next");
+    await press("Submit Order");
     await screen.findByText("Already ordered");
     expect(bodiesOf("PLACE_ORDER")).toHaveLength(1);
     expect(moves).toEqual([]);
+  });
+});
+
+describe("what changed after its step was left", () => {
+  const alert = /^Please review this step again/;
+
+  test.each([
+    ["is shown again as soon as the member is back from their profile", true],
+    ["is found at Submit when the answer to the save got lost", false],
+  ])("%s", async (_, isInCart) => {
+    let onFile = addressRecord("DEFAULT_ADDRESS", "2 Delivery Rd");
+    const { appContext, bodiesOf, comeBack, leave, moves } = openCheckout([refill], {
+      GET_ADDRESSES: () => [onFile],
+      UPDATE_MEDICAID_ADDRESS: isInCart ? {} : lostConnection,
+    });
+    await press("Next");
+    await findEnabled("Submit Order");
+    leave();
+    onFile = addressRecord("DEFAULT_ADDRESS", "3 New Rd");
+    const payload = { ...onFile, addressType: AddressType.PHARMACY_HOME_DELIVERY };
+    const executor = appContext.getServiceExecutor();
+    await executor.execute(UPDATE_MEDICAID_ADDRESS, { payload }).catch(() => press("OK"));
+    if (isInCart) await act(() => appContext.appStateActions.address.replaceInCarts(payload));
+    comeBack();
+    if (!isInCart) await press("Submit Order");
+
+    await screen.findByText(alert);
+    screen.getByText(/Your shipping address has changed\.$/);
+    screen.getByText("3 New Rd");
+    expect(bodiesOf("PLACE_ORDER")).toEqual([]);
+    await press("Next");
+    await press("Submit Order");
+    await waitFor(() => expect(moves).toEqual([ReviewOrderActions.SUBMIT_ORDER_PRESSED]));
+    expect(bodiesOf("PLACE_ORDER")).toMatchObject([
+      { cartCheckout: { cart: { pharmacy: { deliveryAddress: payload } } } },
+    ]);
+    expect(bodiesOf("GET_SHIPPING_OPTIONS")).toMatchObject([
+      { streetAddress1: "2 Delivery Rd" },
+      { streetAddress1: "3 New Rd" },
+    ]);
+  });
+
+  test("tells why before it reminds of the medical profile", async () => {
+    const { appContext, comeBack, leave } = openCheckout([refill], {
+      GET_MEDICAL_PROFILES: { medicalProfileSetup: false },
+    });
+    await press("Next");
+    leave();
+    const moved = { addressType: AddressType.PHARMACY_HOME_DELIVERY, streetAddress1: "3 New Rd" };
+    await act(() => appContext.appStateActions.address.replaceInCarts(moved));
+    comeBack();
+    await screen.findByText(alert);
+  });
+
+  test.each([
+    ["a renewed card goes along", cardRecord("VISA-1234", "06/2099", true), false],
+    ["another card must be seen", cardRecord("AMEX-6012", "05/2099", true), true],
+    ["an expired card must be replaced", cardRecord("VISA-1234", "05/2020", true), true],
+  ])("%s; until the cards are known nothing is ordered", async (_, card, isSeenAgain) => {
+    const { appContext, bodiesOf } = openCheckout([refill], {
+      GET_PAYMENT_ACCOUNTS: inTurn([cardRecord("VISA-1234", "05/2099", true)], lostConnection, [card]),
+    });
+    await press("Next");
+    await findEnabled("Submit Order");
+    await appContext.getServiceExecutor().execute(UPDATE_CREDIT_CARD, { payload: {} });
+    await press("Submit Order");
+    await press("OK");
+    expect(bodiesOf("PLACE_ORDER")).toEqual([]);
+
+    await press("Submit Order");
+    if (isSeenAgain) {
+      await screen.findByText(alert);
+      screen.getByText(/Your payment method has changed\.$/);
+      expect(bodiesOf("PLACE_ORDER")).toEqual([]);
+    } else {
+      await waitFor(() => expect(bodiesOf("PLACE_ORDER")).toHaveLength(1));
+      const paymentMethod = { accountName: "VISA-1234", expirationDate: "06/2099" };
+      expect(bodiesOf("PLACE_ORDER")).toMatchObject([{ cartCheckout: { cart: { pharmacy: { paymentMethod } } } }]);
+    }
   });
 });
 

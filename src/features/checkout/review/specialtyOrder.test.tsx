@@ -1,7 +1,7 @@
-import { screen, waitFor } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
 import { samplePrescription } from "../../../gallery/samplePrescription";
 import { ReviewOrderActions } from "../../../navigation/actions";
-import { initialCart } from "../../../types";
+import { AddressType, initialCart } from "../../../types";
 import { press } from "../testing/openCheckout";
 import {
   allergies,
@@ -11,6 +11,7 @@ import {
   dosesOf,
   enbrel,
   humira,
+  isNextDisabled,
   openSpecialtyCheckout,
   recordOf,
   toggleDrug,
@@ -128,4 +129,33 @@ test("in a mixed order each half keeps its address, and each specialty drug its 
   };
   const lists = { selectedPharmacyPrescriptions: [lipitor], selectedSpecialtyPrescriptions: [humira, renewal] };
   expect(await submit(opened)).toEqual(orderOf(opened, specialty, lists, pharmacy));
+});
+
+test("an address corrected at the specialty step counts for home delivery too, with its rule for cold packs", async () => {
+  const street = { ...at("2 Delivery Rd"), addressType: AddressType.PHARMACY_HOME_DELIVERY };
+  const insulin = samplePrescription("INSULIN", { shipsWithColdPack: true });
+  const opened = openSpecialtyCheckout([insulin, enbrel], { GET_ADDRESSES: [] });
+  const { address, cart } = opened.appContext.appStateActions;
+  const correct = async (streetAddress1: string) => {
+    opened.leave();
+    await act(() => address.replaceInCarts({ ...street, streetAddress1 }));
+    opened.comeBack();
+  };
+  await act(() => cart.setDeliveryAddress(street));
+  await press("Next");
+  await choose("Ship to Address");
+  opened.deliverTo(street);
+  await correct("P.O. Box 12");
+  await screen.findByText(/Cold pack prescriptions cannot be shipped to a PO Box/);
+  expect(isNextDisabled()).toBe(true);
+
+  await correct("3 New Rd");
+  await press("Next");
+  await press("Next");
+  await answerDoses("ENBREL", "0", "");
+  await choose("No");
+  const corrected = { deliveryAddress: { ...street, streetAddress1: "3 New Rd" } };
+  expect(await submit(opened)).toMatchObject([
+    { cartCheckout: { cart: { pharmacy: corrected, specialty: corrected } } },
+  ]);
 });

@@ -44,18 +44,18 @@ export class MedicaidPbmReview extends ReviewStep {
     this.appStateActions.cart.updateSelectedShippingOption(chooseShippingOption(options, selectedShippingOption));
   }
 
-  /** In a chooser, a card may have been renewed or added. */
+  /** On another screen, an address may have been corrected, and a card renewed or added. */
   protected loadDetails() {
-    return Promise.all([this.loadDefaultAddress(), this.loadPaymentMethod()]);
+    return Promise.all([this.loadAddress(), this.loadPaymentMethod()]);
   }
 
-  private async loadDefaultAddress() {
-    if (this.checkout.cart.pharmacy.deliveryAddress) return;
+  private async loadAddress() {
     const addresses = await this.execute(GET_ADDRESSES);
-    if (this.isLeft || this.checkout.cart.pharmacy.deliveryAddress) return;
-    await this.appStateActions.cart.setDeliveryAddress(
-      chooseDeliveryAddress(addresses, this.appContext.state.memberProfile),
-    );
+    if (this.isLeft) return;
+    const { address, cart } = this.appStateActions;
+    address.refreshInCarts(addresses);
+    if (this.checkout.cart.pharmacy.deliveryAddress) return;
+    await cart.setDeliveryAddress(chooseDeliveryAddress(addresses, this.appContext.state.memberProfile));
   }
 
   private async loadPaymentMethod() {

@@ -67,7 +67,9 @@ test("without a home-delivery address the home address is taken, the pharmacy's 
   const profile = { addresses: { home: { ...home, streetAddress1: "Of the profile" } } };
   expect(chooseDeliveryAddress([home], profile)).toBe(home);
   expect(chooseDeliveryAddress([], profile)).toBe(profile.addresses.home);
-  expect(chooseDeliveryAddress([{ addressType: AddressType.ALTERNATE_ADDRESS }], {})).toBeUndefined();
+  const withoutLines = { addressType: AddressType.HOME_ADDRESS };
+  expect(chooseDeliveryAddress([], { addresses: { home: withoutLines } })).toBeUndefined();
+  expect(chooseDeliveryAddress([{ ...street, addressType: AddressType.ALTERNATE_ADDRESS }], {})).toBeUndefined();
 });
 
 const renewed = { ...expired, expirationDate: "05/2099" };
@@ -124,15 +126,18 @@ test("a new address keeps the speed with its own dates and cost; until they are 
   expect(getCart().pharmacy.selectedShippingOption).toMatchObject({ ...twoDay, cost: "21.0" });
 });
 
-test("an expired card holds the order up, and the chosen card is taken as the list has it now", async () => {
+test("an expired card holds the order up, and the chosen card and address are taken as the lists have them now", async () => {
   const { appContext, comeBack } = openCheckout([refill], {
     GET_PAYMENT_ACCOUNTS: [cardRecord("AMEX-6012", "05/2020", true), cardRecord("VISA-1234", "05/2099")],
   });
   await screen.findByText("Your card has expired. Please update.");
   await screen.findByText("Regular Shipping ($0.00)");
   expect(next()).toBeDisabled();
-  await act(() => appContext.appStateActions.cart.setPaymentMethod(expired));
+  const { cart } = appContext.appStateActions;
+  await act(() => cart.setPaymentMethod(expired));
+  await act(() => cart.setDeliveryAddress({ ...street, addressType: AddressType.PHARMACY_HOME_DELIVERY }));
   comeBack();
+  await screen.findByText("2 Delivery Rd");
   await screen.findByText("Expires 05/2099");
   screen.getByText("Visa ****1234");
   await findEnabled("Next");

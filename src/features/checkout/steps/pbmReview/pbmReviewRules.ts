@@ -14,7 +14,10 @@ import { isCardExpired } from "../../../common/orderCards";
 
 /** Where an order goes unless the member says otherwise. */
 export function chooseDeliveryAddress(addresses: Address[], { addresses: ofProfile }: MemberProfile) {
-  const known = [...addresses, ofProfile?.home, ofProfile?.mailing].flatMap((address) => address ?? []);
+  // The profile has a record without lines for an address that isn't on file.
+  const known = [...addresses, ofProfile?.home, ofProfile?.mailing].flatMap((address) =>
+    address?.streetAddress1 ? address : [],
+  );
   return getPharmacyHomeDeliveryAddress(known) ?? getHomeAddress(known);
 }
 

@@ -1,6 +1,6 @@
 import { ReviewOrderActions } from "../../../../navigation/actions";
 import { GET_ADDRESSES } from "../../../../network/endpoints";
-import type { Address, ShippingOption } from "../../../../types";
+import type { ShippingOption } from "../../../../types";
 import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
 import { getDefaultAddress, getHomeAddress } from "../../../common/addresses";
 import { ReviewStep, type ReviewStepState } from "../ReviewStep";
@@ -32,7 +32,6 @@ export class MedicaidSpecialtyReview extends ReviewStep<State> {
 
   componentDidMount() {
     if (this.state.method) this.storeMethod(this.state.method);
-    this.executeService(GET_ADDRESSES, this.setAddressStates);
     super.componentDidMount();
   }
 
@@ -69,16 +68,19 @@ export class MedicaidSpecialtyReview extends ReviewStep<State> {
 
   /** The questions belong to the next step, but they tell whether a delivery needs a signature. */
   protected loadDetails() {
-    return refreshQuestions(this);
+    return Promise.all([this.loadAddresses(), refreshQuestions(this)]);
   }
 
-  private setAddressStates = (addresses: Address[]) => {
-    const { setDefaultAddress, setMemberAddresses, setSelectedAddress } = this.appStateActions.address;
+  private async loadAddresses() {
+    const addresses = await this.execute(GET_ADDRESSES);
+    if (this.isLeft) return;
+    const { refreshInCarts, setDefaultAddress, setMemberAddresses, setSelectedAddress } = this.appStateActions.address;
     const selected = getDefaultAddress(addresses) ?? getHomeAddress(addresses);
+    refreshInCarts(addresses);
     setMemberAddresses(addresses);
     setDefaultAddress(getDefaultAddress(addresses));
     if (selected) setSelectedAddress(selected);
-  };
+  }
 
   /** Also drops the address of the other method, so that an order never carries two. */
   private storeMethod(method: ShippingMethod) {

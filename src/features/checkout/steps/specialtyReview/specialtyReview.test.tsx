@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { samplePrescription } from "../../../../gallery/samplePrescription";
 import { ReviewOrderActions } from "../../../../navigation/actions";
 import { inTurn, lateAnswer, lostConnection, openScreen } from "../../../../testing/openScreen";
+import { AddressType } from "../../../../types";
 import { findEnabled, press } from "../../testing/openCheckout";
 import {
   at,
@@ -31,6 +32,13 @@ test("nothing is chosen for the member, and each method leads to its own chooser
   ]);
   expect(getCart().specialty.deliveryAddress).toBeNull();
   expect(isNextDisabled()).toBe(true);
+});
+
+test("the chosen address is taken as the list has it now", async () => {
+  const { deliverTo } = openSpecialtyCheckout([humira]);
+  await choose("Ship to Address");
+  deliverTo({ ...at("1 Old Rd"), addressType: AddressType.PHARMACY_HOME_DELIVERY });
+  await screen.findByText("2 Delivery Rd");
 });
 
 test("a cold pack can't go to a post-office box, but to a street or a store, and without it the box will do", async () => {

@@ -11,6 +11,11 @@ export const navigation = {
 };
 
 export const reviewOrder = {
+  changedDetails: {
+    address: "Your shipping address has changed.",
+    paymentMethod: "Your payment method has changed.",
+    title: "Please review this step again",
+  },
   coldPackIndicator: {
     text: "Cold pack prescriptions cannot be shipped to a PO Box.",
     title: "Please change your address",

@@ -13,6 +13,11 @@ export const navigation: typeof en.navigation = {
 };
 
 export const reviewOrder: typeof en.reviewOrder = {
+  changedDetails: {
+    address: "Su dirección de envío cambió.",
+    paymentMethod: "Su método de pago cambió.",
+    title: "Revise este paso otra vez",
+  },
   coldPackIndicator: {
     text: "Las recetas con paquete frío no se pueden enviar a un apartado postal.",
     title: "Cambie su dirección",
