@@ -96,15 +96,15 @@ describe("carts", () => {
     });
     const { ALTERNATE_ADDRESS: ALTERNATE, HOME_ADDRESS: HOME, MAILING_ADDRESS: MAILING } = AddressType;
     const addressesInCarts = () => {
-      const { manageAutoCart, prescriptionCart } = context.state;
-      return [prescriptionCart.pharmacy, prescriptionCart.specialty, manageAutoCart.pharmacy].map(
-        ({ deliveryAddress }) => deliveryAddress,
-      );
+      const { manageAutoCart, prescriptionCart, selectedAddress } = context.state;
+      const halves = [prescriptionCart.pharmacy, prescriptionCart.specialty, manageAutoCart.pharmacy];
+      return [...halves.map(({ deliveryAddress }) => deliveryAddress), selectedAddress];
     };
     const deliverTo = (address: Address) => {
       actions.cart.setDeliveryAddress(address);
       actions.cart.setDeliveryAddressSpecialty(address);
       actions.manageAutoCart.setDeliveryAddress(address);
+      actions.address.setSelectedAddress(address);
     };
 
     test("a saved address replaces the one of its type in every half, and no store", () => {
@@ -112,7 +112,8 @@ describe("carts", () => {
       actions.cart.setDeliveryAddressSpecialty(at(HOME, "2 Home St"));
       actions.cart.setPickupAddress(at(ALTERNATE, "3 Store St"));
       actions.address.replaceInCarts(at(ALTERNATE, "4 New Rd"));
-      expect(addressesInCarts()).toEqual([at(ALTERNATE, "4 New Rd"), at(HOME, "2 Home St"), at(ALTERNATE, "4 New Rd")]);
+      const saved = at(ALTERNATE, "4 New Rd");
+      expect(addressesInCarts()).toEqual([saved, at(HOME, "2 Home St"), saved, saved]);
       expect(context.state.prescriptionCart.specialty.pickupAddress).toEqual(at(ALTERNATE, "3 Store St"));
     });
 
@@ -127,7 +128,7 @@ describe("carts", () => {
       const addresses = { home: at(HOME, "2 PLAN ST"), mailing: { addressType: MAILING } };
       actions.memberProfile.setMemberProfile({ addresses } as never);
       actions.address.refreshInCarts([at(undefined, "7 Any St"), at(HOME, "2 Plan St"), at(ALTERNATE, "4 New Rd")]);
-      expect(addressesInCarts()).toEqual([expected, expected, expected]);
+      expect(addressesInCarts()).toEqual(Array(4).fill(expected));
     });
   });
 

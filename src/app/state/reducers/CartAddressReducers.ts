@@ -5,10 +5,13 @@ import type { AppState } from "../AppState";
 type Half = PrescriptionCart[keyof PrescriptionCart];
 
 /**
- * Takes each delivery address of both carts from `onFile`: the very same record, else the one of its type. An address
- * that isn't there stays, and so does a pickup store.
+ * Takes each delivery address of both carts, and the one that a switch to home delivery is sent to, from `onFile`: the
+ * very same record, else the one of its type. An address that isn't there stays, and so does a pickup store.
  */
-function takeAddresses({ manageAutoCart, prescriptionCart }: AppState, onFile: (Address | undefined)[]) {
+function takeAddresses(
+  { manageAutoCart, prescriptionCart, selectedAddress }: AppState,
+  onFile: (Address | undefined)[],
+) {
   const known = onFile.flatMap((address) => (address?.streetAddress1 ? address : []));
   const find = (address: Address) =>
     known.find((one) => equal(one, address)) ??
@@ -20,7 +23,11 @@ function takeAddresses({ manageAutoCart, prescriptionCart }: AppState, onFile: (
     pharmacy: update(pharmacy),
     specialty: update(specialty),
   });
-  return { manageAutoCart: updateCart(manageAutoCart), prescriptionCart: updateCart(prescriptionCart) };
+  return {
+    manageAutoCart: updateCart(manageAutoCart),
+    prescriptionCart: updateCart(prescriptionCart),
+    selectedAddress: find(selectedAddress),
+  };
 }
 
 /** Both carts hold copies of the member's addresses, which these keep as they are on file. */
