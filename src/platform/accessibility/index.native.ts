@@ -10,6 +10,7 @@ export const accessibility: AccessibilityService = {
     return () => subscription.remove();
   },
   announce: (text) => AccessibilityInfo.announceForAccessibility(text),
+  forgetAnnouncements: () => {}, // phones speak a text and keep nothing
   focus(element) {
     if (element) AccessibilityInfo.sendAccessibilityEvent(element as HostInstance, "focus");
   },

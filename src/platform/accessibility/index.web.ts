@@ -2,6 +2,9 @@ import type { AccessibilityService } from "./types";
 
 export type * from "./types";
 
+/** By then every screen reader has taken the text in, and nobody may come upon it later. In milliseconds. */
+const ANNOUNCEMENT_TIME = 5000;
+
 let speaker: HTMLElement | undefined;
 
 function getSpeaker(): HTMLElement {
@@ -28,7 +31,10 @@ export const accessibility: AccessibilityService = {
     const line = document.createElement("p"); // a new element is read even when the text is the last one again
     line.textContent = text;
     getSpeaker().replaceChildren(line);
+    setTimeout(() => line.remove(), ANNOUNCEMENT_TIME);
   },
+
+  forgetAnnouncements: () => speaker?.replaceChildren(),
 
   focus(element) {
     if (!globalThis.HTMLElement || !(element instanceof HTMLElement)) return;
