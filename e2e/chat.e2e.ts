@@ -30,6 +30,7 @@ test("a member chats with an agent through 500 messages, answers the survey and 
   await shown("Billing question is available").waitFor();
   await page.clock.install();
   await press(/Benefits question$/);
+  await page.locator(":focus", { hasText: "Privacy Policy" }).waitFor(); // the topic can't be pressed again
   await shown("Connecting...").waitFor();
 
   await receive("How can I help you?");

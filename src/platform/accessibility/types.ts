@@ -12,6 +12,16 @@ export interface AccessibilityService {
   forgetAnnouncements(): void;
   /** Moves the screen reader to an element. */
   focus(element: Focusable): void;
-  /** Notes what has the keyboard's focus; the returned function gives it back. Screen readers of phones do so alone. */
+  /**
+   * Notes what has the focus; the returned function gives it back. If that has gone, the focus goes to what took its
+   * place, on phones to the page's heading.
+   */
   rememberFocus(): () => void;
+  /** For the frame of a page on phones, which tell what was pressed but not what has the screen reader's focus. */
+  followPresses(getHeading: () => Focusable): {
+    /** Call it when the page is in front again. */
+    comeBack(): void;
+    /** For the view around the page. */
+    handlers: object;
+  };
 }
