@@ -1,7 +1,7 @@
 import { expectAccessible, openApp, screenshot } from "./support/app";
 import { visit } from "./support/visit";
 
-test("a member chats with an agent through 500 messages, answers the survey and leaves", async () => {
+async function openChat() {
   const page = await openApp();
   const { isAt, press, signIn } = visit(page);
   const shown = (text: string) => page.getByRole("main").getByText(text).last();
@@ -15,21 +15,26 @@ test("a member chats with an agent through 500 messages, answers the survey and 
     await page.clock.fastForward(3000);
     await shown(text).waitFor();
   };
-
   await signIn();
   await press("OK"); // a browser has no fingerprint sensor
   await press("Close onboarding");
   await press(/^More,/, "tab");
   await press(/^Live Chat/);
   await isAt("Hi, Marisol");
+  return { announced: page.locator("body > [aria-live]"), isAt, page, press, receive, send, shown };
+}
+
+test("a member chats with an agent through 500 messages, answers the survey and leaves", async () => {
+  const { announced, isAt, page, press, receive, send, shown } = await openChat();
   await press(/Billing question$/);
   await shown("Billing question is available").waitFor();
   await page.clock.install();
   await press(/Benefits question$/);
+  await page.locator(":focus", { hasText: "Privacy Policy" }).waitFor(); // the topic can't be pressed again
   await shown("Connecting...").waitFor();
 
   await receive("How can I help you?");
-  await page.locator("[aria-live]").getByText("You are now chatting with Noor").waitFor({ state: "attached" });
+  await announced.getByText("You are now chatting with Noor").waitFor({ state: "attached" });
   await page.goBack();
   await page.getByText("Would you like to end your session with Noor?").waitFor();
   await press("No");
@@ -53,4 +58,21 @@ test("a member chats with an agent through 500 messages, answers the survey and 
   await page.getByRole("button", { disabled: false, name: /Web Support$/ }).waitFor();
   await page.goBack();
   await isAt("SUPPORT");
+});
+
+test("what a screen reader was told of a chat is soon gone, and at once when the time runs out", async () => {
+  const { announced, page, press, receive, send } = await openChat();
+  await page.clock.install();
+  await press(/Benefits question$/);
+  await receive("How can I help you?");
+  expect(await announced.textContent()).toContain("How can I help you?");
+  await page.clock.fastForward(5000);
+  expect(await announced.textContent()).toBe("");
+
+  await send("My result?");
+  await page.clock.fastForward(3000); // the agent types
+  await receive("Is there anything else?");
+  await page.evaluate(() => __bench.context.inactivityActionHandler(false));
+  await page.getByRole("dialog", { name: "We logged you out." }).waitFor();
+  expect(await announced.textContent()).toBe("");
 });

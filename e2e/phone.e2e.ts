@@ -25,16 +25,38 @@ test("a member signs in on a phone, the next time by fingerprint", async () => {
   expect(second.events).toEqual(["splash hidden", "asked for a fingerprint: Login with member"]);
 });
 
+/** A member who signs in lands at home at once. */
+const homeSettings = [
+  ["NOT_NOW_PRESSED", "OPT_OUT"],
+  ["SHOW_ONBOARD", "false"],
+  ["SHOW_PHARMACY_ONBOARDING", "false"],
+] as const;
+
+test("a phone's screen reader goes to the heading when the control that it pressed has gone", async () => {
+  const phone = new Phone({ plain: new Map(homeSettings), secure: new Map() });
+  await signIn(phone);
+  await phone.press("Pharmacy, 5 to refill or renew, four of five");
+  await phone.press("All Prescriptions");
+  await phone.press("Add to cart, zetia");
+  await phone.press("Add to cart, celebrex");
+  await phone.press("View Cart");
+  await phone.isTakenTo("Cart");
+  await phone.press("Remove celebrex from cart");
+  await phone.isTakenTo("Cart");
+  await phone.press("Checkout");
+  await phone.press("Ship to Address");
+  await phone.press("Add/Select Shipping Address");
+  await phone.isTakenTo("Manage Shipping Address");
+  await phone.press("not selected. Alternate Address, 77 Juniper Court, Fernbridge, VA 23218");
+  await phone.press("Save");
+  await phone.isTakenTo("Review Order");
+});
+
 test.each([
   ["ColdStateNavigator", 1],
   ["HotStateNavigator", 2], // above the tabs there is no bar of the system
 ])("on a phone every page of the %s opens and keeps clear of the system's bars, once", async (half, areas) => {
-  const settings = new Map([
-    ["NOT_NOW_PRESSED", "OPT_OUT"],
-    ["SHOW_ONBOARD", "false"],
-    ["SHOW_PHARMACY_ONBOARDING", "false"],
-  ]);
-  const phone = new Phone({ plain: settings, secure: new Map() });
+  const phone = new Phone({ plain: new Map(homeSettings), secure: new Map() });
   if (half === "HotStateNavigator") {
     await signIn(phone);
     await phone.find("Home, one of five");

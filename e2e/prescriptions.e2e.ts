@@ -60,3 +60,21 @@ test("the cart can be filled in Spanish", async () => {
   await page.getByText("Tiene 4 recetas en su carrito.").waitFor();
   await visit(page).isAt("Su carrito");
 });
+
+test("the open quick refill closes without a drag, by the Escape key or a tap", async () => {
+  const page = await openApp();
+  const { isAt, press } = visit(page);
+  await openPharmacy(page);
+  await press("View Refills");
+  await page.locator(":focus", { hasText: "Quick refill" }).waitFor();
+  // A click on a text, which can't have the focus, must not take it from the panel.
+  await page.getByText("2 pharmacy and 3 specialty prescriptions.", { exact: true }).click();
+  await page.keyboard.press("Escape");
+  await page.locator(":focus", { hasText: "5 prescriptions ready for refill" }).waitFor();
+
+  await press("View Refills");
+  await isAt("Quick refill");
+  await press("Close bottom drawer");
+  await press(/^All Prescriptions/);
+  await isAt("Your prescriptions");
+});

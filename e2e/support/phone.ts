@@ -46,6 +46,8 @@ export interface PhoneView {
 export class Phone {
   /** What a member would notice beside the views, errors among it. */
   readonly events: string[] = [];
+  /** What the screen reader was taken to last. */
+  private focused = "";
   private roots: PhoneView[] = [];
   private laidOut = new Set<number>();
   private callables = new Map<string, () => Callable>();
@@ -54,6 +56,10 @@ export class Phone {
 
   constructor(storage: PhoneStorage = { plain: new Map(), secure: new Map() }) {
     const { expoGlobal, reactNative } = createModules(storage, (event) => this.events.push(event));
+    Object.assign(reactNative.NativeDOMCxx, {
+      getParentNode: ({ tag }: PhoneView) => this.findParent(tag)?.handle,
+      isConnected: ({ tag }: PhoneView) => this.findParent(tag) !== undefined,
+    });
     this.scope = vm.createContext({
       // the engine's own
       atob,
@@ -106,6 +112,13 @@ export class Phone {
     throw new Error(`Nothing is called "${name}". There is: ${names.join(", ")}. Events: ${this.events.join("\n")}`);
   }
 
+  /** Waits until the screen reader is taken to this text, since the last time. */
+  async isTakenTo(text: string) {
+    for (const end = Date.now() + 20_000; this.focused !== text; await pause(50))
+      if (Date.now() > end) throw new Error(`The screen reader was last taken to "${this.focused}"`);
+    this.focused = "";
+  }
+
   async press(name: string) {
     const view = await this.find(name);
     const touch = {
@@ -134,6 +147,14 @@ export class Phone {
 
   private send(view: PhoneView, type: string, event: object = {}) {
     this.sendEvent(view.handle, type, { target: view.tag, ...event });
+  }
+
+  private findParent(tag: number, views = this.roots): PhoneView | undefined {
+    for (const view of views) {
+      const parent = view.children.some((child) => child.tag === tag) ? view : this.findParent(tag, view.children);
+      if (parent) return parent;
+    }
+    return undefined;
   }
 
   private createRenderer() {
@@ -165,7 +186,9 @@ export class Phone {
       registerEventHandler: (handler: typeof this.sendEvent) => {
         this.sendEvent = handler;
       },
-      sendAccessibilityEvent: () => {},
+      sendAccessibilityEvent: (view: PhoneView) => {
+        this.focused = textOf(view);
+      },
       setIsJSResponder: () => {},
       unstable_ContinuousEventPriority: 8,
       unstable_DefaultEventPriority: 32,

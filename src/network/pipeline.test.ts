@@ -69,6 +69,7 @@ function createPipeline({ isMocked = false } = {}) {
         ),
     },
     idCardsService: { getIdCards: () => middleware.callService(GET_ID_CARDS, parse) },
+    liveChatService: { closeOpenChat: async () => {} },
     logoutService: { logout: () => middleware.callService(LOGOUT, undefined, "{}") },
     memberProfileService: {
       updateEmail: (payload: unknown) => middleware.callService(UPDATE_EMAIL, parse, JSON.stringify(payload)),

@@ -100,7 +100,10 @@ export const routes: ReadonlyMap<requests.ServiceEndpoint, Route> = new Map<requ
   route(requests.KEEP_ALIVE, (to) => to.keepAliveService.keepAlive()),
   route(requests.LOGIN, (to, payload) => to.loginService.login(payload)),
   route(requests.LOGIN_SECURITY_QUESTIONS, (to, payload) => to.loginService.securityQuestions(payload)),
-  route(requests.LOGOUT, (to) => to.logoutService.logout()),
+  route(requests.LOGOUT, async (to) => {
+    await to.liveChatService.closeOpenChat();
+    await to.logoutService.logout();
+  }),
   route(requests.MAIL_ID_CARD, (to) => to.idCardsService.mailIdCard()),
   route(requests.MAKE_PBM_PAYMENT, (to, payload) => to.accountService.makePbmPayment(payload)),
   route(requests.MAKE_SPECIALTY_PAYMENT, (to, payload) => to.accountService.makeSpecialtyPayment(payload)),

@@ -11,6 +11,7 @@ import type { ServiceConfig } from "../../network/ServiceConfig";
 import type { DisplayRecord, ServiceExecutor } from "../../network/ServiceExecutor";
 import { SessionHandler } from "../../network/SessionHandler";
 import { ServiceSubscriptionHandler } from "../../network/subscriptions/ServiceSubscriptionHandler";
+import { accessibility } from "../../platform/accessibility";
 import { getColumnWidth } from "../../platform/column";
 import { crash } from "../../platform/crash";
 import { ReplaySubject } from "../../platform/streams";
@@ -254,6 +255,7 @@ export abstract class BaseAppContext implements AppContextInterface {
   async onLogout(): Promise<void> {
     this.getSessionHandler().isOver = true;
     LoadingIndicatorHandler.hide(); // requests still under way would keep it up
+    accessibility.forgetAnnouncements();
     this.sessionHandler = undefined;
     delete this.dynamicHeaders.yvuToken;
     this.memberContent.clear();

@@ -164,7 +164,7 @@ export abstract class MedicaidAppContext extends BaseAppContext {
       .execute(LOGOUT, { errorConfig: { showModal: () => false } })
       .catch(() => {}); // the member is signed out here either way
     ErrorModalHandler.hide();
-    DrawerHandler.hide();
+    DrawerHandler.remove();
     this.getNavigationHandler().navigate({
       navigationAction: LoginActions.LOGGED_IN_INACTIVITY_THRESHOLD_MET,
       navigationParams: { isInactivityTimeout: true },

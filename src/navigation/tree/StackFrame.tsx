@@ -26,6 +26,7 @@ export class StackFrame extends BaseComponent<Props> {
   private isOpen = false;
   /** Gives the focus back to what had it last; set once something on the screen has had it. */
   private returnFocus?: () => void;
+  private presses = accessibility.followPresses(() => this.heading);
 
   private offerHeading = (heading: Focusable) => {
     if (this.heading || !heading) return;
@@ -38,8 +39,10 @@ export class StackFrame extends BaseComponent<Props> {
   };
 
   private onFocus = () => {
-    if (this.isOpen) this.returnFocus?.();
-    else setAccessibilityFocus(this.heading ?? this.content.current);
+    if (this.isOpen) {
+      this.returnFocus?.();
+      this.presses.comeBack();
+    } else setAccessibilityFocus(this.heading ?? this.content.current);
     this.isOpen = true;
   };
 
@@ -52,7 +55,11 @@ export class StackFrame extends BaseComponent<Props> {
     const top = header?.(this.headerProps, { navigation, route });
     const { backgroundColor } = this.appContext.colorSchema.pages;
     return (
-      <View onFocus={this.noteFocus} style={[styles.frame, ignoreSecondTap, { backgroundColor }]}>
+      <View
+        {...this.presses.handlers}
+        onFocus={this.noteFocus}
+        style={[styles.frame, ignoreSecondTap, { backgroundColor }]}
+      >
         <ScreenFocus onFocus={this.onFocus} />
         <ScreenHeading value={this.offerHeading}>
           {top ? (

@@ -1,7 +1,31 @@
 import { AccessibilityInfo, type HostInstance } from "react-native";
-import type { AccessibilityService } from "./types";
+import type { AccessibilityService, Focusable } from "./types";
 
 export type * from "./types";
+
+/**
+ * Screen readers first look for a place of their own when something closes. And Android tells them nothing of a page that
+ * isn't back on the screen yet. In milliseconds.
+ */
+const SETTLING_TIME = 800;
+
+interface Press {
+  control: HostInstance;
+  getHeading: () => Focusable;
+}
+
+/** What was pressed last. There the screen reader must be, which no phone tells. */
+let lastPress: Press | undefined;
+
+/** Screen readers find back to a control by themselves. From one that has gone, they are taken to its page's heading. */
+function leaveWhatIsGone(press?: Press) {
+  lastPress = press;
+  setTimeout(() => {
+    if (!press || press !== lastPress || press.control.isConnected) return;
+    const heading = press.getHeading();
+    if (heading) accessibility.focus(heading);
+  }, SETTLING_TIME);
+}
 
 export const accessibility: AccessibilityService = {
   isScreenReaderEnabled: () => AccessibilityInfo.isScreenReaderEnabled(),
@@ -10,8 +34,30 @@ export const accessibility: AccessibilityService = {
     return () => subscription.remove();
   },
   announce: (text) => AccessibilityInfo.announceForAccessibility(text),
+  forgetAnnouncements: () => {}, // phones speak a text and keep nothing
   focus(element) {
+    lastPress = undefined;
     if (element) AccessibilityInfo.sendAccessibilityEvent(element as HostInstance, "focus");
   },
-  rememberFocus: () => () => {},
+  rememberFocus() {
+    const press = lastPress;
+    return () => leaveWhatIsGone(press);
+  },
+  followPresses(getHeading) {
+    let press: Press | undefined;
+    const note = (control?: HostInstance | null) => {
+      if (!control) return;
+      press = { control, getHeading };
+      leaveWhatIsGone(press);
+    };
+    return {
+      comeBack: () => press && leaveWhatIsGone(press),
+      handlers: {
+        // TalkBack presses the control itself.
+        onClick: ({ target }: { target: HostInstance }) => note(target),
+        // VoiceOver touches what is in it, which may change while the control stays.
+        onTouchEnd: ({ target }: { target: HostInstance }) => note(target.parentElement as HostInstance | null),
+      },
+    };
+  },
 };

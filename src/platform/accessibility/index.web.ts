@@ -2,6 +2,9 @@ import type { AccessibilityService } from "./types";
 
 export type * from "./types";
 
+/** By then every screen reader has taken the text in, and nobody may come upon it later. In milliseconds. */
+const ANNOUNCEMENT_TIME = 5000;
+
 let speaker: HTMLElement | undefined;
 
 function getSpeaker(): HTMLElement {
@@ -19,6 +22,32 @@ function leaveTabOrder({ currentTarget, relatedTarget }: FocusEvent) {
   if (relatedTarget) (currentTarget as HTMLElement).removeAttribute("tabindex");
 }
 
+/** Lets whoever has a better place for the focus go first: a page or dialog that opens, or the code of the screen. */
+const LOSS_DELAY = 200;
+
+const isLost = (element: Element) => !element.isConnected || element.matches(":disabled");
+const canHaveFocus = (element: Element) => !isLost(element) && element.getClientRects().length > 0;
+
+/** What had the focus last. */
+let last: { element: Element; giveBack(): void } | undefined;
+let observer: MutationObserver | undefined;
+
+/** A browser drops the focus of a control that goes or is disabled, and then nobody knows where they are. */
+function followLosses() {
+  observer = new MutationObserver(() => {
+    if (!last || !isLost(last.element)) return;
+    setTimeout(last.giveBack, LOSS_DELAY);
+    last = undefined;
+  });
+  observer.observe(document.body, { attributeFilter: ["disabled"], childList: true, subtree: true });
+}
+
+/** The first heading or control from there on, or else the last one before. */
+function findSuccessor(place: Range) {
+  const candidates = [...document.querySelectorAll("[role=heading],[role=button],[role=link]")].filter(canHaveFocus);
+  return candidates.find((candidate) => place.comparePoint(candidate, 0) >= 0) ?? candidates.at(-1);
+}
+
 export const accessibility: AccessibilityService = {
   isScreenReaderEnabled: async () => false,
   onScreenReaderChange: () => () => {},
@@ -28,7 +57,10 @@ export const accessibility: AccessibilityService = {
     const line = document.createElement("p"); // a new element is read even when the text is the last one again
     line.textContent = text;
     getSpeaker().replaceChildren(line);
+    setTimeout(() => line.remove(), ANNOUNCEMENT_TIME);
   },
+
+  forgetAnnouncements: () => speaker?.replaceChildren(),
 
   focus(element) {
     if (!globalThis.HTMLElement || !(element instanceof HTMLElement)) return;
@@ -42,11 +74,19 @@ export const accessibility: AccessibilityService = {
 
   rememberFocus() {
     const element = globalThis.document?.activeElement;
-    return () => {
-      if (!element?.isConnected || element === document.body) return;
+    if (!element || element === document.body) return () => {};
+    const place = document.createRange(); // it stays where the element was
+    place.selectNode(element);
+    const giveBack = () => {
       const holder = document.activeElement;
       // Whoever took the focus since then keeps it. What has just been hidden still has it until the next frame.
-      if (holder === document.body || !holder?.getClientRects().length) this.focus(element as HTMLElement);
+      if (holder && holder !== document.body && canHaveFocus(holder)) return;
+      this.focus(isLost(element) ? findSuccessor(place) : element);
     };
+    if (!observer) followLosses();
+    last = { element, giveBack };
+    return giveBack;
   },
+
+  followPresses: () => ({ comeBack() {}, handlers: {} }),
 };

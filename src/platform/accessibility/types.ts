@@ -8,8 +8,20 @@ export interface AccessibilityService {
   onScreenReaderChange(listener: (enabled: boolean) => void): () => void;
   /** Speaks a text without moving the focus. */
   announce(text: string): void;
+  /** Leaves nothing of what was announced to whoever uses the device next. */
+  forgetAnnouncements(): void;
   /** Moves the screen reader to an element. */
   focus(element: Focusable): void;
-  /** Notes what has the keyboard's focus; the returned function gives it back. Screen readers of phones do so alone. */
+  /**
+   * Notes what has the focus; the returned function gives it back. If that has gone, the focus goes to what took its
+   * place, on phones to the page's heading.
+   */
   rememberFocus(): () => void;
+  /** For the frame of a page on phones, which tell what was pressed but not what has the screen reader's focus. */
+  followPresses(getHeading: () => Focusable): {
+    /** Call it when the page is in front again. */
+    comeBack(): void;
+    /** For the view around the page. */
+    handlers: object;
+  };
 }

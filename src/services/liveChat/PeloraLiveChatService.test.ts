@@ -1,5 +1,5 @@
 import { MOCK_AGENT_TYPING_CHAT } from "../../mocks/answers/fixtures/chat";
-import { CLOSE_CHAT, GET_CHAT_HOURS, REFRESH_CHAT, SEND_CHAT, START_CHAT } from "../../network/endpoints";
+import { CLOSE_CHAT, GET_CHAT_HOURS, LOGOUT, REFRESH_CHAT, SEND_CHAT, START_CHAT } from "../../network/endpoints";
 import { Failure, startServices } from "../testing/startServices";
 import { testExchanges } from "../testing/testExchanges";
 
@@ -86,4 +86,26 @@ test.each([
   answer(reply);
   await expect(execute(START_CHAT, {})).rejects.toBeDefined();
   expect(events).toHaveLength(published);
+});
+
+test("a logout closes the chat first, once, and waits two seconds at most", async () => {
+  jest.useFakeTimers();
+  const { answer, execute, sent } = startServices();
+  const requests = () => sent.splice(0).map(({ request }) => request);
+  await execute(LOGOUT);
+  expect(requests()).toEqual(["POST secure/logout"]);
+
+  answer(conversation, conversation);
+  await execute(START_CHAT, {});
+  await execute(LOGOUT);
+  await execute(CLOSE_CHAT); // by the screen, which goes only now
+  expect(requests()).toEqual(["POST secure/chat/start", "POST secure/chat/disconnect", "POST secure/logout"]);
+
+  answer(conversation, new Promise(() => {}));
+  await execute(START_CHAT, {});
+  const logout = execute(LOGOUT);
+  await jest.advanceTimersByTimeAsync(2000);
+  await logout;
+  expect(requests()).toEqual(["POST secure/chat/start", "POST secure/chat/disconnect", "POST secure/logout"]);
+  jest.useRealTimers();
 });

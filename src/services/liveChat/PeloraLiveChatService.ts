@@ -8,8 +8,15 @@ import { type EventBus, ServiceActions } from "../ServiceActions";
 import { readBlock, readConversation, readSurvey } from "./conversation";
 import { readChatDetail } from "./readChatDetail";
 
+/** How long a logout waits for the gateway to close the chat, in milliseconds. */
+const LONGEST_CLOSE = 2000;
+
 /** The chat with an agent. The gateway knows the member's conversation; the caller knows where it stands. */
 export class PeloraLiveChatService extends AbstractService {
+  private hasStarted = false;
+  /** The end of the last chat, of which the gateway hears once. */
+  private closing?: ReturnType<PeloraLiveChatService["sendClose"]>;
+
   constructor(
     middlewareService: MiddlewareService,
     private readonly eventBus: EventBus,
@@ -27,8 +34,12 @@ export class PeloraLiveChatService extends AbstractService {
       liveChatInfo: { channelProvider: liveChatInfo?.channelProvider || "LP", topic: liveChatInfo?.topic },
       targetedSrc: targetedSrc || "LIVEAGENT",
     });
-    const announce = () => this.eventBus.next({ action: ServiceActions.CHANGE_MEMBER_INFO });
-    return readConversation(await this.write(starting, announce));
+    const onStart = () => {
+      this.hasStarted = true;
+      this.closing = undefined;
+      this.eventBus.next({ action: ServiceActions.CHANGE_MEMBER_INFO });
+    };
+    return readConversation(await this.write(starting, onStart));
   }
 
   async sendChat({ messages = [] }: { messages?: OutgoingChatMessage[] }) {
@@ -52,7 +63,19 @@ export class PeloraLiveChatService extends AbstractService {
     };
   }
 
-  async closeChat() {
+  closeChat() {
+    this.closing ??= this.sendClose();
+    return this.closing;
+  }
+
+  /** Call it before a logout. After that the gateway refuses to close the chat, and the agent waits. */
+  async closeOpenChat() {
+    if (!this.hasStarted) return;
+    const closing = this.closeChat().catch(() => {});
+    await Promise.race([closing, new Promise((done) => setTimeout(done, LONGEST_CLOSE))]);
+  }
+
+  private async sendClose() {
     return readConversation(await this.ask(CLOSE_CHAT, { messages: [] }));
   }
 }

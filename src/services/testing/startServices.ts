@@ -39,7 +39,7 @@ export function startServices({ paths, ...inputs }: Options = {}) {
     const path = url.replace("https://gateway.example.com/", "");
     const record = request.body === undefined ? undefined : JSON.parse(request.body);
     sent.push({ ...request, request: `${request.method} ${path}`, ...(record !== undefined && { record }) });
-    const answer = answers.length ? answers.shift() : {};
+    const answer = answers.length ? await answers.shift() : {};
     if (answer instanceof Failure)
       throw { status: answer.status, headers: {}, bodyString: JSON.stringify(answer.record) };
     const bodyString = typeof answer === "string" ? answer : JSON.stringify(answer);
@@ -87,7 +87,7 @@ export function startServices({ paths, ...inputs }: Options = {}) {
     session,
     /** Every request so far. */
     sent,
-    /** Queues what the next requests come back with: a record, a body text or a `Failure`. Later ones get "{}". */
+    /** Queues what the next requests come back with: a record, a body text, a `Failure` or a promise. Later ones get "{}". */
     answer: (...next: unknown[]) => void answers.push(...next),
     // biome-ignore lint/suspicious/noExplicitAny: these tests send and read what the types don't allow, as a gateway may.
     execute: <T = any>(endpoint: requests.ServiceEndpoint, payload?: unknown, options?: CallOptions) =>

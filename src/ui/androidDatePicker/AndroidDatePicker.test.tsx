@@ -1,6 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
+import { accessibility } from "../../platform/accessibility";
 import { dayjs } from "../../platform/dates";
 import { generateWeeks } from "../../platform/dates/generateWeeks";
+import { onIPhone } from "../../testing/onIPhone";
 import { renderInApp } from "../../testing/renderInApp";
 import { Languages } from "../../types";
 import { AndroidDatePicker } from ".";
@@ -8,7 +10,7 @@ import { AndroidDatePicker } from ".";
 const onSelectDate = jest.fn();
 const dates = ["12/05/2026", "12/06/2026", "01/02/2027"];
 const open = () => fireEvent(screen.getByLabelText("Pick a date"), "focus");
-const day = (name: string, state = {}) => screen.getAllByRole("button", { name, ...state });
+const day = (name: string) => screen.getByRole("button", { name });
 
 beforeEach(() => onSelectDate.mockClear());
 
@@ -17,11 +19,11 @@ test("only the given dates can be chosen, whatever month they lie in", () => {
   expect(screen.getByLabelText("Pick a date").props.value).toBe("12/05/2026");
   open();
   expect(screen.getByRole("header", { name: "Current Month, December 2026" })).toBeOnTheScreen();
-  expect(screen.getAllByRole("button", { disabled: false, name: /^\d+(st|nd|rd|th)$/ })).toHaveLength(3);
-  expect(day("5th", { selected: true })).toHaveLength(1);
-  fireEvent.press(day("7th")[0]);
+  expect(screen.getAllByRole("button", { disabled: false, name: /\d{4}$/ })).toHaveLength(3);
+  expect(day("Saturday, December 5, 2026").props.accessibilityState).toMatchObject({ selected: true });
+  fireEvent.press(day("Monday, December 7, 2026"));
   expect(onSelectDate).not.toHaveBeenCalled();
-  fireEvent.press(day("2nd", { disabled: false })[0]);
+  fireEvent.press(day("Saturday, January 2, 2027"));
   expect(onSelectDate.mock.calls).toEqual([["01/02/2027"]]);
   expect(screen.queryByRole("header")).toBeNull();
   open();
@@ -35,7 +37,18 @@ test("the months go round the turn of the year, and months and days are named in
   expect(screen.getByRole("header", { name: "Mes Actual, enero de 2027" })).toBeOnTheScreen();
   fireEvent.press(screen.getByRole("button", { name: "Mes Anterior" }));
   expect(screen.getByRole("header", { name: "Mes Actual, diciembre de 2026" })).toBeOnTheScreen();
-  expect(screen.getByLabelText("15")).toBeOnTheScreen();
+  expect(day("martes, 15 de diciembre de 2026")).toBeOnTheScreen();
+});
+
+describe("on an iPhone", () => {
+  onIPhone();
+
+  test("VoiceOver hears of another month", () => {
+    const announce = jest.spyOn(accessibility, "announce");
+    renderInApp(<AndroidDatePicker date="12/05/2026" dates={dates} showDatePicker />);
+    fireEvent.press(screen.getByRole("button", { name: "Next Month" }));
+    expect(announce.mock.calls).toEqual([["January 2027"]]);
+  });
 });
 
 test("an owner opens and closes the calendar itself", () => {

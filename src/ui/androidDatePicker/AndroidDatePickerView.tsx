@@ -1,12 +1,12 @@
 import type { ReactElement, ReactNode } from "react";
 import { Keyboard, Platform, Pressable, Text, View } from "react-native";
 import { StyledComponent } from "../../app/base/StyledComponent";
+import { accessibility } from "../../platform/accessibility";
 import { type Dayjs, dayjs, formatDate } from "../../platform/dates";
 import type { CalendarDay } from "../../platform/dates/generateWeeks";
 import { chosen } from "../../platform/interaction/chosen";
 import { Input } from "../forms/Input";
 import { Icon } from "../icons/Icon";
-import { formatDay } from "../links/formatDay";
 import { Modal } from "../modals/Modal";
 import { IconNames } from "../theme/IconNames";
 import { AndroidDatePickerStyle, type AndroidDatePickerStyleSchema } from "./AndroidDatePicker.style";
@@ -52,6 +52,16 @@ export class AndroidDatePickerView extends StyledComponent<ViewProps, AndroidDat
   name = "DatePicker";
   defaultStyle = AndroidDatePickerStyle;
 
+  /** iOS has no live regions. */
+  componentDidUpdate({ currentMonth, showDatePicker }: ViewProps) {
+    if (Platform.OS !== "ios" || showDatePicker !== this.props.showDatePicker) return;
+    if (!currentMonth.isSame(this.props.currentMonth, "month")) accessibility.announce(this.monthTitle);
+  }
+
+  private get monthTitle() {
+    return formatDate(this.props.currentMonth, "MMMM YYYY", this.appState.selectedLanguage);
+  }
+
   openCalendar = () => this.props.setDatePickerVisible(true);
 
   onFocus = () => {
@@ -96,10 +106,9 @@ export class AndroidDatePickerView extends StyledComponent<ViewProps, AndroidDat
   }
 
   HeaderBar = () => {
-    const { currentMonth, leftIcon, nextMonthIcon, onPressNextMonth, onPressPreviousMonth, previousMonthIcon } =
-      this.props;
+    const { leftIcon, nextMonthIcon, onPressNextMonth, onPressPreviousMonth, previousMonthIcon } = this.props;
     const { currentMonth: current, nextMonth, previousMonth } = this.labels.androidCalendar;
-    const title = formatDate(currentMonth, "MMMM YYYY", this.appState.selectedLanguage);
+    const title = this.monthTitle;
     return (
       <View style={this.style.calendarHeaderContainer}>
         {this.drawMonthButton(previousMonth.accessibilityLabel, onPressPreviousMonth, previousMonthIcon, leftIcon)}
@@ -109,6 +118,7 @@ export class AndroidDatePickerView extends StyledComponent<ViewProps, AndroidDat
             accessibilityRole="header"
             accessible
             aria-level={2}
+            aria-live="polite"
             style={this.style.calendarMonthYearTitleText}
           >
             {title}
@@ -138,7 +148,7 @@ export class AndroidDatePickerView extends StyledComponent<ViewProps, AndroidDat
       >
         <Pressable
           {...chosen(isSelectable && isSelected)}
-          accessibilityLabel={formatDay(date.date(), this.appState.selectedLanguage)}
+          accessibilityLabel={formatDate(date, "dddd, MMMM D, YYYY", this.appState.selectedLanguage)}
           accessibilityRole="button"
           accessible
           aria-disabled={!isSelectable}

@@ -1,8 +1,9 @@
 import { Children, createRef, type ReactNode } from "react";
-import { Animated, Dimensions, PanResponder, ScrollView, StyleSheet, View } from "react-native";
+import { Animated, Dimensions, PanResponder, Platform, ScrollView, StyleSheet, View } from "react-native";
 import { type EdgeInsets, SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
+import { noOutline } from "../../platform/interaction/noOutline";
 import { Overlay } from "../../platform/overlay/Overlay";
 import { InputWrapper } from "../forms/InputWrapper";
 import { type BottomDrawerStyleSchema, defaultStyle } from "./BottomDrawer.style";
@@ -45,6 +46,9 @@ interface Props {
   /** Drawn under the sheet, and alone while the sheet is hidden. */
   wrapperContent?: ReactNode;
 }
+
+/** A finger that moves less than this many points is tapping, not dragging. */
+const DRAG_SLOP = 8;
 
 /** A sheet at the bottom of a screen that changes between its children as it is dragged. */
 export class BottomDrawer extends StyledComponent<
@@ -139,14 +143,19 @@ export class BottomDrawer extends StyledComponent<
 
   private follow(dy: number) {
     const expanded = this.current?.transitions[TransitionTypes.EXPAND];
-    if (dy < 0 && expanded !== undefined) this.setState({ childrenIndex: expanded });
+    if (dy < -DRAG_SLOP && expanded !== undefined) this.setState({ childrenIndex: expanded });
     this.offset.setValue(Math.max(0, dy));
   }
 
+  /** A tap does the same as a drag down, for those who can't drag. */
   private release(dy: number) {
-    if (dy < 0) this.place(this.props.onExpand);
-    if (dy > 0) this.collapse();
+    if (dy < -DRAG_SLOP) this.place(this.props.onExpand);
+    else this.collapse();
   }
+
+  private onKeyDown = ({ key }: { key: string }) => {
+    if (key === "Escape") this.collapse();
+  };
 
   private collapse = () => {
     const { onClose, onCollapse, onResetExpansionComplete, shouldCollapse } = this.props;
@@ -186,8 +195,11 @@ export class BottomDrawer extends StyledComponent<
     const height = config.fullScreen ? Number(fullScreen.height) - (insets?.top ?? 0) : undefined;
     return (
       <Animated.View
+        // The sheet keeps the focus, and so hears the key, when something in it is clicked that can't have the focus.
+        {...(Platform.OS === "web" && !config.hasOverlay && { onKeyDown: this.onKeyDown, tabIndex: -1 })}
         style={[
           rootContainer,
+          noOutline,
           !config.hasOverlay && shadows,
           { height, paddingBottom: lift, transform: [{ translateY: this.offset }] },
         ]}

@@ -2,7 +2,7 @@ import { createRef, type ReactNode } from "react";
 import { Animated, Dimensions, Keyboard, Modal, PanResponder, Pressable, View } from "react-native";
 import { SafeAreaInsetsContext, SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
-import { DrawerHandler, type DrawerOptions, type DrawerRules } from "../../app/shared/handlers/DrawerHandler";
+import { DrawerHandler, type DrawerOptions } from "../../app/shared/handlers/DrawerHandler";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { accessibility } from "../../platform/accessibility";
 import { InputWrapper } from "../forms/InputWrapper";
@@ -52,7 +52,7 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
 
   componentDidMount() {
     DrawerHandler.register(this);
-    DrawerHandler.followRules((rules: DrawerRules) => this.setState(rules));
+    DrawerHandler.followRules((rules) => this.setState(rules));
   }
 
   componentWillUnmount() {

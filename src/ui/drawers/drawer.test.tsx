@@ -3,7 +3,7 @@ import { Component } from "react";
 import { StyleSheet, Text } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { renderInApp } from "../../testing/renderInApp";
-import { BottomDrawer, Drawer, TransitionTypes } from ".";
+import { BottomDrawer, Drawer, DrawerHandler, TransitionTypes } from ".";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -61,6 +61,13 @@ test("a form with changes refuses to be dragged or activated away, but can be hi
   open();
   activate();
   wait();
+  expect(isOpen()).toBe(false);
+});
+
+test("a sheet is removed at once, without its movement", () => {
+  renderInApp(<Drawer />);
+  open();
+  act(() => DrawerHandler.remove());
   expect(isOpen()).toBe(false);
 });
 

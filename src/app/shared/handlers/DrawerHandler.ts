@@ -20,11 +20,17 @@ export interface DrawerOptions extends DrawerRules {
 }
 
 class DrawerHandle extends OverlayHandle<[options: DrawerOptions]> {
-  private rules?: (rules: DrawerRules) => void;
+  private rules?: (rules: Partial<DrawerOptions>) => void;
 
   /** The mounted sheet takes its rules here while it is open. */
-  followRules(rules: (rules: DrawerRules) => void) {
+  followRules(rules: (rules: Partial<DrawerOptions>) => void) {
     this.rules = rules;
+  }
+
+  /** Hides the sheet without its movement, which never ends in a browser tab that nobody looks at. */
+  remove() {
+    this.rules?.({ content: undefined });
+    this.hide();
   }
 
   setCanClose(canClose: () => boolean) {

@@ -56,7 +56,7 @@ test("a delivery leaves with the last address, the picked day and only the last 
   opened.deliverTo(at("9 Wrong Door"));
   opened.deliverTo(at("1 Home St"));
   await press("Date selected 06/02/2099, tap to select a new date");
-  await press("4th");
+  await press("Thursday, June 4, 2099");
   await press("Next");
   await answerDoses("HUMIRA", "3", "1/5/2099");
   await choose("Yes");

@@ -1,5 +1,7 @@
 import { Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { formatText } from "../../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
+import { accessibility } from "../../../platform/accessibility";
 import { TOUCH_HEIGHT } from "../../../platform/interaction/touchArea";
 import { keepFocus } from "../../../ui/elements/keepFocus";
 
@@ -32,6 +34,21 @@ interface Props {
 export class PlaceSuggestions extends StyledComponent<Props, PlaceSuggestionsStyle> {
   name = "PharmacySearch";
   defaultStyle = defaultStyle;
+
+  componentDidMount() {
+    this.announceCount();
+  }
+
+  componentDidUpdate({ suggestions }: Props) {
+    if (suggestions.length !== this.props.suggestions.length) this.announceCount();
+  }
+
+  /** The focus stays in the field, so nothing else tells that the list has come. */
+  private announceCount() {
+    const { placeFound, placesFound } = this.labels.pharmacy.pharmacySearchInitialScreen;
+    const { length } = this.props.suggestions;
+    accessibility.announce(formatText(length === 1 ? placeFound : placesFound, length));
+  }
 
   render() {
     const { onPress, suggestions } = this.props;

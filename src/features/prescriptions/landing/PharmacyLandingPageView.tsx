@@ -12,6 +12,7 @@ interface Props {
   isRapidRefillModalVisible: boolean;
   isRapidRefillsViewRefillsButtonVisible: boolean;
   onCloseRapidRefills: () => void;
+  onCollapseRapidRefills: () => void;
   onExpandRapidRefills: () => void;
   onMenuItemPress: (action?: NavigationActionName) => void;
   onPressCheckoutRapidRefills: () => void;
@@ -39,7 +40,10 @@ const covered = Platform.OS === "web" ? { inert: true } : {};
 export class PharmacyLandingPageView extends BaseComponent<Props, State> {
   state: State = { promptHeight: 0, rapidRefillsChildrenIndex: PROMPT };
 
-  private showPrompt = () => this.setState({ rapidRefillsChildrenIndex: PROMPT });
+  private showPrompt = () => {
+    this.setState({ rapidRefillsChildrenIndex: PROMPT });
+    this.props.onCollapseRapidRefills();
+  };
 
   private showDetails = () => {
     this.setState({ rapidRefillsChildrenIndex: DETAILS });

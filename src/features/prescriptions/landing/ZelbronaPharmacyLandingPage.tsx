@@ -81,6 +81,9 @@ export class ZelbronaPharmacyLandingPage extends NavigableComponent<object, Stat
 
   private onCloseRapidRefills = () => this.setState({ isRapidRefillModalVisible: false });
 
+  /** Without its button only a drag would open the prompt again. */
+  private onCollapseRapidRefills = () => this.setState({ isRapidRefillsViewRefillsButtonVisible: true });
+
   private onExpandRapidRefills = () => {
     this.setState({ isRapidRefillsViewRefillsButtonVisible: false });
     this.appStateActions.pharmacies.setRapidRefillViewed(true);
@@ -100,6 +103,7 @@ export class ZelbronaPharmacyLandingPage extends NavigableComponent<object, Stat
           {...this.state}
           isRapidRefillModalVisible={this.state.isRapidRefillModalVisible && prescriptions.length > 0}
           onCloseRapidRefills={this.onCloseRapidRefills}
+          onCollapseRapidRefills={this.onCollapseRapidRefills}
           onExpandRapidRefills={this.onExpandRapidRefills}
           onMenuItemPress={this.onMenuItemPress}
           onPressCheckoutRapidRefills={this.onPressCheckoutRapidRefills}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { ReviewOrderActions } from "../../../../navigation/actions";
+import { accessibility } from "../../../../platform/accessibility";
 import { location } from "../../../../platform/location";
 import { GooglePlacesService } from "../../../../services/places/GooglePlacesService";
 import { openScreen } from "../../../../testing/openScreen";
@@ -70,11 +71,13 @@ test("late answers about an earlier text or place are dropped", async () => {
   expect(screen.getByText(/no such place/)).toBeTruthy();
 });
 
-test("a screen reader finds only the field and its suggestions until the field is left", async () => {
+test("a screen reader hears of the suggestions, and finds only them and the field until that is left", async () => {
+  const announce = jest.spyOn(accessibility, "announce");
   const { answer, appContext } = open();
   appContext.state = { ...appContext.state, isScreenReaderEnabled: true };
   type("Mac");
   await answer("Mac", suggest("Macon"));
+  expect(announce.mock.calls).toEqual([["1 place found"]]);
   expect(screen.getAllByRole("button")).toEqual([button("Macon, GA")]);
   fireEvent(field(), "blur");
   expect(screen.queryByText("Macon, GA")).toBeNull();

@@ -6,6 +6,8 @@ export const pharmacySearchInitialScreen = {
   locating: "Finding your location…",
   noPlaces: "We found no such place. Check the spelling or try a ZIP code.",
   noPosition: "We couldn’t find your location. Allow the app to use it, or type a place above.",
+  placeFound: "1 place found",
+  placesFound: "%1 places found",
   search: "Search",
   searchInputLabel: "Search by Address, City, State, Zip",
   subheader: "Find a ZOD store nearby to pick up your medication.",

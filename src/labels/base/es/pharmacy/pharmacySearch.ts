@@ -8,6 +8,8 @@ export const pharmacySearchInitialScreen: typeof en.pharmacySearchInitialScreen 
   locating: "Buscando su ubicación…",
   noPlaces: "No encontramos ese lugar. Revise lo que escribió o pruebe con un código postal.",
   noPosition: "No pudimos encontrar su ubicación. Permita que la aplicación la use o escriba un lugar arriba.",
+  placeFound: "1 lugar encontrado",
+  placesFound: "%1 lugares encontrados",
   search: "Buscar",
   searchInputLabel: "Buscar por dirección, ciudad, estado o código postal",
   subheader: "Busque una tienda ZOD cercana para recoger su medicamento.",
