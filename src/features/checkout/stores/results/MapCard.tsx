@@ -25,21 +25,27 @@ const defaultStyle: StyleFunction<MapCardStyle> = ({ colorSchema: { pages }, isT
   handle: { alignSelf: "center", marginBottom: -12, zIndex: 1 },
 });
 
-/** A card over the lower edge of the map, dismissed by dragging it down. */
+/** A card over the lower edge of the map, dismissed by dragging it down or by a tap on its handle. */
 export class MapCard extends StyledComponent<{ children: ReactNode; onDismiss: () => void }, MapCardStyle> {
   name = "MapCard";
   defaultStyle = defaultStyle;
   private readonly offset = new Animated.Value(0);
   private readonly handle = createRef<View>();
 
-  private readonly panResponder = PanResponder.create({
-    onMoveShouldSetPanResponderCapture: (_, { dy }) => dy > DRAG_SLOP,
-    onPanResponderMove: (_, { dy }) => this.offset.setValue(Math.max(0, dy)),
-    onPanResponderRelease: (_, { dy }) => (dy > 0 ? this.props.onDismiss() : this.offset.setValue(0)),
-    onPanResponderTerminate: () => this.offset.setValue(0),
-    // The handle alone has nothing to press, so it takes the touch before the page can scroll.
-    onStartShouldSetPanResponder: hasLargeText,
-  });
+  private readonly cardDrag = this.createResponder(false);
+  /** The handle has nothing else to press, so it takes the touch before the page can scroll. */
+  private readonly handleDrag = this.createResponder(true);
+
+  private createResponder(takesTaps: boolean) {
+    return PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, { dy }) => dy > DRAG_SLOP,
+      onPanResponderMove: (_, { dy }) => this.offset.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_, { dy }) =>
+        dy > (takesTaps ? -DRAG_SLOP : 0) ? this.props.onDismiss() : this.offset.setValue(0),
+      onPanResponderTerminate: () => this.offset.setValue(0),
+      onStartShouldSetPanResponder: () => takesTaps,
+    });
+  }
 
   componentDidMount() {
     // The card comes after all markers, too far for a screen reader or a keyboard.
@@ -49,13 +55,13 @@ export class MapCard extends StyledComponent<{ children: ReactNode; onDismiss: (
   render() {
     const { card, handle } = this.style;
     // With large text the card is taller than the screen, so a drag on it has to scroll the page.
-    const panHandlers = hasLargeText() ? {} : this.panResponder.panHandlers;
+    const panHandlers = hasLargeText() ? {} : this.cardDrag.panHandlers;
     return (
       <Animated.View {...panHandlers} style={[card, { transform: [{ translateY: this.offset }] }]}>
         <SheetHandle
           accessibilityLabel={this.labels.bottomDrawer.handler.accessibilityClose}
           onActivate={() => this.props.onDismiss()}
-          panHandlers={hasLargeText() ? this.panResponder.panHandlers : {}}
+          panHandlers={this.handleDrag.panHandlers}
           ref={this.handle}
           style={handle}
         />

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
-import { ScrollView } from "react-native";
+import { PanResponder, ScrollView } from "react-native";
 import { ReviewOrderActions } from "../../../../navigation/actions";
 import { MapView, type MapViewProps } from "../../../../platform/map";
 import * as availability from "../../../../platform/map/isMapAvailable";
@@ -74,6 +74,17 @@ test("on the map only the selected store's card applies, and the list then reach
   press("Show List");
   const radios = screen.getAllByRole("radio");
   expect([radios.length, radios[0], radios.at(-1)]).toEqual([12, radio(13), selected()[0]]);
+});
+
+test("a tap on its handle puts a store's card away", () => {
+  const create = jest.spyOn(PanResponder, "create");
+  open();
+  press("Show Map");
+  act(() => map().markers[0].onPress?.());
+  const touches = create.mock.calls.map(([responder]) => responder);
+  const handle = touches.find((touch) => touch.onStartShouldSetPanResponder?.({} as never, {} as never));
+  act(() => handle?.onPanResponderRelease?.({} as never, { dy: 0 } as never));
+  expect(screen.queryByRole("radio")).toBeNull();
 });
 
 test("a marker's card is scrolled into view", async () => {
