@@ -82,7 +82,7 @@ test("a tap on its handle puts a store's card away", () => {
   press("Show Map");
   act(() => map().markers[0].onPress?.());
   const touches = create.mock.calls.map(([responder]) => responder);
-  const handle = touches.find((touch) => touch.onStartShouldSetPanResponder?.({} as never, {} as never));
+  const handle = touches.filter((touch) => touch.onStartShouldSetPanResponder?.({} as never, {} as never)).at(-1);
   act(() => handle?.onPanResponderRelease?.({} as never, { dy: 0 } as never));
   expect(screen.queryByRole("radio")).toBeNull();
 });
