@@ -1,7 +1,7 @@
 import type { ServiceEndpoint } from "../network/endpoints";
 import type { MiddlewareService, ServiceAnswer } from "../network/MiddlewareService";
 import { isWebPage } from "../platform/http/isWebPage";
-import { mayHaveArrived } from "../platform/http/mayHaveArrived";
+import { markStaleAfter } from "../platform/http/markStaleAfter";
 import type { ServerRecord } from "../types";
 import { requireRecord, requireRecords } from "./readers";
 
@@ -47,19 +47,8 @@ export abstract class AbstractService {
     return this.middlewareService.callService(endpoint, refuseWebPage, this.stringify(record));
   }
 
-  /**
-   * Waits for a write, then marks stale what it touches. Only a refusal leaves that out: a write whose answer got lost
-   * may have been carried out.
-   */
-  protected async write<T>(writing: Promise<T>, markStale: () => void): Promise<T> {
-    let isRefused = false;
-    try {
-      return await writing;
-    } catch (failure) {
-      isRefused = !mayHaveArrived(failure);
-      throw failure;
-    } finally {
-      if (!isRefused) markStale();
-    }
+  /** `markStaleAfter`, for the services' own writes. */
+  protected write<T>(writing: Promise<T>, markStale: () => void): Promise<T> {
+    return markStaleAfter(writing, markStale);
   }
 }
