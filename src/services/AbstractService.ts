@@ -1,6 +1,7 @@
 import type { ServiceEndpoint } from "../network/endpoints";
 import type { MiddlewareService, ServiceAnswer } from "../network/MiddlewareService";
 import { isWebPage } from "../platform/http/isWebPage";
+import { markStaleAfter } from "../platform/http/markStaleAfter";
 import { mayHaveArrived } from "../platform/http/mayHaveArrived";
 import { createServiceError, type ServerRecord } from "../types";
 import { requireRecord, requireRecords } from "./readers";
@@ -47,19 +48,12 @@ export abstract class AbstractService {
     return this.middlewareService.callService(endpoint, refuseWebPage, this.stringify(record));
   }
 
-  /**
-   * Waits for a write, then marks stale what it touches. Only a refusal leaves that out: a write whose answer got lost
-   * may have been carried out. What must not be repeated unchecked then fails with `unansweredCode`.
-   */
+  /** `markStaleAfter`; what must not be repeated unchecked fails with `unansweredCode` when it may have been carried out. */
   protected async write<T>(writing: Promise<T>, markStale: () => void, unansweredCode?: string): Promise<T> {
-    let isRefused = false;
     try {
-      return await writing;
+      return await markStaleAfter(writing, markStale);
     } catch (failure) {
-      isRefused = !mayHaveArrived(failure);
-      throw isRefused || !unansweredCode ? failure : createServiceError(unansweredCode);
-    } finally {
-      if (!isRefused) markStale();
+      throw unansweredCode && mayHaveArrived(failure) ? createServiceError(unansweredCode) : failure;
     }
   }
 }

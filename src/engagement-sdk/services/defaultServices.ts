@@ -34,11 +34,12 @@ export type Services = ReturnType<typeof defaultServices>;
 export function defaultServices(context: ServiceContext) {
   const document = <Document extends object>(key: string) => new ContentDocumentService<Document>(context, key);
   const actionPlansContentService = new ActionPlansContentService(context);
+  const bexService = new BexService(context);
   return {
     actionPlansContentService,
     actionPlansService: new ActionPlansService(context, actionPlansContentService),
     activityContentService: new ActivityContentService(context),
-    bexService: new BexService(context),
+    bexService,
     badgesContentService: document<BadgesContent>("ENGAGE_BADGES_V1"),
     badgesService: new BadgesService(context),
     cancerContentService: document<CancerContent>("CANCER_RN_V1"),
@@ -59,7 +60,7 @@ export function defaultServices(context: ServiceContext) {
     rewardsContentService: document<RewardsCmsDocument>("ENGAGE_REWARDS_V1"),
     rewardsService: new RewardsService(context),
     selfReportingContentService: document<SelfReportingContent>("ENGAGE_SELF_REPORTING_V1"),
-    selfReportingService: new SelfReportingService(context),
+    selfReportingService: new SelfReportingService(context, bexService),
     studentMvkService: document<StudentMvkContent>("STUDENT_MVK_MODAL"),
     inAppContentService: document<InAppContent>("RN_EngageMessaging"),
     inAppService: new InAppService(context),

@@ -155,12 +155,10 @@ describe("the feed", () => {
     expect(queries(sentTo("savedlist"))).toEqual([undefined, "page=2", "page=3", undefined]);
   });
 
-  test("removes a saved item only when the server has, and leads from the empty list to the articles", async () => {
-    await openSaved({
-      "/contents": inTurn(lostConnection, {}),
-      savedlist: inTurn(page(["A"], 0, { isSaved: true }), withStatus(404)),
-    });
-    for (const _attempt of ["refused", "stored"]) {
+  test("shows after each removal what the server still has, and leads from the empty list to the articles", async () => {
+    const saved = page(["A"], 0, { isSaved: true });
+    await openSaved({ "/contents": lostConnection, savedlist: inTurn(saved, saved, withStatus(404)) });
+    for (const _attempt of ["lost", "stored, with a lost answer"]) {
       await pressLabel("save");
       await press("Yes");
       await settle();

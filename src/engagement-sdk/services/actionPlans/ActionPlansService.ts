@@ -1,3 +1,4 @@
+import { markStaleAfter } from "../../../platform/http/markStaleAfter";
 import type { RequestOptions } from "../../api/EngagementFetch";
 import { expectList } from "../../api/errors";
 import { ActionPlansApi, MemberMessageFeedbackApi } from "../../api/tables/actionPlansApi";
@@ -133,8 +134,7 @@ export class ActionPlansService extends restService({ ...ActionPlansApi, ...Memb
   }
 
   private async write(send: () => Promise<ActionPlanUpdateResult>): Promise<ActionPlanUpdateResult> {
-    const answer = await send();
-    this.clearDcsCache();
+    const answer = await markStaleAfter(send(), () => this.clearDcsCache());
     this.triggerInAppKafka();
     return pick(answer, "earnedBadge", "earnedPoints", "isSuccess");
   }

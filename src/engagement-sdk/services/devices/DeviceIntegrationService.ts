@@ -1,4 +1,5 @@
 import { type Dayjs, dayjs } from "../../../platform/dates";
+import { markStaleAfter } from "../../../platform/http/markStaleAfter";
 import { BehaviorSubject } from "../../../platform/streams";
 import { DeviceIntegrationApi, DeviceIntegrationContentApi } from "../../api/tables/deviceIntegrationApi";
 import type { ChartData } from "../../model/devices/ChartData";
@@ -126,12 +127,12 @@ export class DeviceIntegrationService extends restService(DeviceIntegrationApi) 
   async setMetricDevices(pairs: readonly MetricDevice[]): Promise<void> {
     const body = { metrics: pairs.map(([name, selectedDeviceType]) => ({ name, selectedDeviceType })) };
     try {
-      await this.api.deviceIntegrationControllerUpdateMetricDeviceTypeMapping({ mbrUid: this.mbrUid, body });
+      const setting = this.api.deviceIntegrationControllerUpdateMetricDeviceTypeMapping({ mbrUid: this.mbrUid, body });
+      await markStaleAfter(setting, () => this.clearCache());
     } catch (failure) {
       this.context.logger.warn("Error setting metric devices ", describeFailure(failure));
       throw failure;
     }
-    this.clearCache();
   }
 
   /** Both dates are included. Never kept. */

@@ -1,3 +1,4 @@
+import { markStaleAfter } from "../../../platform/http/markStaleAfter";
 import type { RequestOptions } from "../../api/EngagementFetch";
 import { expectList } from "../../api/errors";
 import { ContentHubApi } from "../../api/tables/healthNewsApi";
@@ -79,8 +80,8 @@ export class ContentHubService extends restService(ContentHubApi) {
     options?: RequestOptions,
   ): Promise<void> {
     const contents = list(request.contents, "contentItem2", this.context).map(transformUpdate);
-    await this.api.contentHubControllerUpdate({ mbrUid, body: { contents } }, options);
-    this.clearCache();
+    const saving = this.api.contentHubControllerUpdate({ mbrUid, body: { contents } }, options);
+    await markStaleAfter(saving, () => this.clearCache());
   }
 
   /** Reads that are under way fill the old maps, not the new ones. */

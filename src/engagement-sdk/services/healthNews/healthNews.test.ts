@@ -63,7 +63,7 @@ test("a save drops what is kept, and what is still being read; a refused one dro
   const late = lateAnswer({ mcId: "old" });
   const { contentHubService: service, sent } = startServices({
     GET: inTurn(late, { mcId: "new" }, { mcId: "newer" }),
-    PUT: inTurn({}, withStatus(500)),
+    PUT: inTurn({}, withStatus(409)),
   });
   const save = () =>
     service.updateContentItem("m1", {
@@ -77,7 +77,7 @@ test("a save drops what is kept, and what is still being read; a refused one dro
   late.arrive();
   await first;
   expect(await service.getContent("m1")).toMatchObject({ mcId: "new" });
-  await expect(save()).rejects.toMatchObject({ status: 500 });
+  await expect(save()).rejects.toMatchObject({ status: 409 });
   expect(await service.getContent("m1")).toMatchObject({ mcId: "new" });
   expect(sent[1].body).toBe('{"contents":[{"contentType":"recipe","isSaved":true,"topicId":"1"},{"topicId":"2"}]}');
 });

@@ -1,3 +1,4 @@
+import { markStaleAfter } from "../../../platform/http/markStaleAfter";
 import type { RequestOptions } from "../../api/EngagementFetch";
 import { InterestsApi } from "../../api/tables/interestsApi";
 import type { InterestsRecord, InterestType, MemberInterests, UpdateInterestsRequest } from "../../model/interests";
@@ -29,8 +30,10 @@ export class InterestsService extends restService(InterestsApi) {
       ...pick(request, "hasAnswered", "hasDismissed"),
       interestTypes: this.transformTypes(request.interestTypes, "interestTypes"),
     };
-    await this.api.interestsControllerUpdateInterests({ body, mbrUid: this.mbrUid }, options);
-    this.kept = {};
+    const saving = this.api.interestsControllerUpdateInterests({ body, mbrUid: this.mbrUid }, options);
+    await markStaleAfter(saving, () => {
+      this.kept = {};
+    });
   }
 
   private transformTypes(types: InterestType[] | undefined, listName: string): InterestType[] {

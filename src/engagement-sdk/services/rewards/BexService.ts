@@ -25,13 +25,15 @@ export class BexService extends restService(BexApi) {
     options?: RequestOptions,
     forceRefresh = false,
   ) {
-    if (forceRefresh) {
-      this.activities = new Map();
-      this.incentives = new Map();
-    }
+    if (forceRefresh) this.clearCache();
     return getOrSet(this.incentives, cardtype ?? "", async () => {
       const answer = await this.api.bexControllerGetBexIncentives({ mbrUid: this.mbrUid, cardtype }, options);
       return transformBEXIncentives(answer, content, this.context);
     });
+  }
+
+  clearCache() {
+    this.activities = new Map();
+    this.incentives = new Map();
   }
 }

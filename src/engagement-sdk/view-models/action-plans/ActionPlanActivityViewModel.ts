@@ -97,7 +97,6 @@ export class ActionPlanActivityViewModel extends ActionPlanBaseViewModel<Extra> 
       this.setExtraState({ bannerAlert: this.getStartActivitySuccessBanner(), inProgress: true, updating: false });
     } catch (error) {
       this.engagement.logger.warn("Failed to start the activity ", describeFailure(error));
-      service.clearDcsCache(); // a write may have arrived though its answer was lost
       if (isOvertaken()) return;
       this.setExtraState({ hasStartFailed: true, updating: false });
       await this.load();

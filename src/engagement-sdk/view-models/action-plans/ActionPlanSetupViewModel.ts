@@ -66,7 +66,6 @@ export class ActionPlanSetupViewModel extends ActionPlanBaseViewModel<Extra> {
       );
     } catch (updateError) {
       this.engagement.logger.warn("Failed to start the action plan ", describeFailure(updateError));
-      this.service.clearDcsCache(); // the old plan may be gone by now
       if (isOvertaken()) return;
       this.setExtraState({ updateError });
       await this.loadPlans({ actionPlanId });

@@ -55,19 +55,36 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
   async removeConnection({ disconnectUrl, displayName, type }: Connection) {
     const { labels, samples } = this;
     if (this.state.status === "success") this.setState({ updating: true });
+    let isRemoved = true;
     try {
       if (samples) await samples.unlinkTracker(type);
       // Not the dashboard's fetch: the tracker's site must get nothing of the member's session.
       else if (disconnectUrl) await http.request(disconnectUrl, { method: "GET" });
       else throw new Error("The tracker has no address that unlinks it");
-      const body = sprintf(labels.manageDevicesRemovedSuccess, displayName);
-      this.showPopup?.(makePageAlert("success", labels.manageDevicesSuccessTitle, body));
     } catch (failure) {
       this.engagement.logger.warn("Could not unlink a tracker", describeFailure(failure));
-      const body = sprintf(labels.manageDevicesRemovedFailure, displayName);
-      this.showPopup?.(makePageAlert("error", labels.manageDevicesErrorTitle, body));
+      isRemoved = false;
     }
-    await this.reload(true);
+    const reloading = this.reload(true);
+    if (!isRemoved) {
+      // The answer may only be lost, or hidden by a browser from pages of another site: then the new list tells.
+      await reloading;
+      isRemoved = this.getConnectionsToDisplay().some((each) => each.type === type && !each.isConnected);
+    }
+    this.showPopup?.(
+      isRemoved
+        ? makePageAlert(
+            "success",
+            labels.manageDevicesSuccessTitle,
+            sprintf(labels.manageDevicesRemovedSuccess, displayName),
+          )
+        : makePageAlert(
+            "error",
+            labels.manageDevicesErrorTitle,
+            sprintf(labels.manageDevicesRemovedFailure, displayName),
+          ),
+    );
+    await reloading;
   }
 
   private get samples() {

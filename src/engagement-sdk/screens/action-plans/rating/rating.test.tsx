@@ -11,18 +11,18 @@ const viaDashboard = (...routes: Routes[]) =>
 
 beforeEach(() => jest.spyOn(console, "warn").mockImplementation(() => {}));
 
-test("an activity's rating is sent once, and the member moves on after the reward", async () => {
-  const { moves, show, writes } = await followPlan();
-  show(<ActivityRateScreen />, { activityId: activityOf(1).activityId });
+test("an activity's rating is sent once, and before the last step the member goes on to the plan's progress", async () => {
+  const { moves, show, writes } = await followPlan({ stepsDone: 3 });
+  show(<ActivityRateScreen />, { activityId: activityOf(4).activityId });
   await press("Next Step");
-  screen.getByText("Step 1: More Vegetables");
+  screen.getByText(/^Step 4: /);
   await press("Yes", "radio");
   await press("No", "radio");
   await press("Next Step");
   await press("Next Step");
   await screen.findByText("Reward Points Earned");
-  const feedback = [{ question: "Was this challenge helpful?", questionId: "1", response: "no" }];
-  expect(writes().map(({ record }) => record)).toEqual([{ ...activityOf(1), feedback }]);
+  const feedback = [{ question: "Was this article helpful?", questionId: "1", response: "no" }];
+  expect(writes().map(({ record }) => record)).toEqual([{ ...activityOf(4), feedback }]);
   expect(moves).toEqual([]);
 
   await press("close button");

@@ -28,7 +28,7 @@ export function CpccAppointmentConfirmationScreen() {
   const keep = () => setAsking(false);
   const cancel = () => {
     setAsking(false);
-    void viewModel.cancelAppointment();
+    if (appointmentType) void viewModel.cancelAppointment(appointmentType);
   };
   return (
     <HostColors>

@@ -5,6 +5,7 @@ import { Language } from "../../../content";
 import {
   inTurn,
   lateAnswer,
+  lostConnection,
   type Options,
   openEngagementScreen,
   withStatus,
@@ -116,6 +117,22 @@ describe("scheduling", () => {
     expect(moves).toEqual([]);
   });
 
+  test("moves the call that a booking without an answer has booked, and books no second one", async () => {
+    const answers: Options["answers"] = { POST: withStatus(504), PUT: {} };
+    const { moves, sentTo } = open("CPCC_CMR", { answers });
+    await press("9:00 - 9:30 AM");
+    await press("Set Appointment");
+    await screen.findByText(/couldn't save your appointment/);
+    answers["/appointments"] = bookedOn(inDays(1));
+    await press("1:00 - 1:30 PM");
+    await press("Set Appointment");
+    await waitFor(() => expect(moves).toMatchObject([review]));
+    expect(sentTo("/appointment/")).toMatchObject([
+      { method: "POST" },
+      { method: "PUT", record: { oldSlotId: "old" } },
+    ]);
+  });
+
   test("moves nobody who has left before the booking is answered", async () => {
     const booking = lateAnswer({});
     const { close, moves, sdk } = open("CPCC_GIT", { answers: { POST: () => booking } });
@@ -163,6 +180,13 @@ describe("the confirmation", () => {
     expect(sentTo("DELETE")[1].line).toMatch(/appointment\/old$/);
     await press("Reschedule now.", "link");
     expect(moves).toEqual([{ params: { id: "CPCC_GIT" }, routeName: "/pharmacy/cpcc", type: "push" }]);
+  });
+
+  test("says that the call is cancelled when it is, though no answer came", async () => {
+    await open({ "/appointments": inTurn(bookedOn("2031-01-03"), { dateTimes: [] }), DELETE: lostConnection });
+    await press("Cancel Appointment");
+    await press("Yes");
+    await screen.findByText("Your appointment is cancelled");
   });
 
   test.each([

@@ -131,6 +131,17 @@ describe("a goal", () => {
     await isAt("engagement/carePlanCompleted");
   });
 
+  test("that was closed though the answer got lost isn't closed again, and not reopened", async () => {
+    const programList = (status?: string) => ({ programList: [plan("Heart"), plan("Hip", status)] });
+    const answers = { [PLANS]: inTurn(programList(), programList("CLOSED")), [UPDATE]: inTurn({}, withStatus(504)) };
+    const { showGoal, statuses } = await openGoal(answers);
+    await press("Done");
+    await screen.findByText(/couldn't mark this goal/);
+    await showGoal();
+    await screen.findByText("Completed");
+    expect(statuses()).toEqual(["OPEN", "CLOSED"]);
+  });
+
   test("that is closed after the member has left gets its tick and moves nobody", async () => {
     const closing = lateAnswer({});
     const { moves, showGoals } = await openGoal({ [UPDATE]: inTurn({}, () => closing) });

@@ -4,7 +4,7 @@ import { http } from "../../../../platform/http";
 import { redirectCatcher } from "../../../../platform/redirectCatcher";
 import { onIPhone } from "../../../../testing/onIPhone";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
-import { linkSampleTracker } from "../../../mocks/walkthrough";
+import { linkSampleTracker, unlinkMockTracker } from "../../../mocks/walkthrough";
 import { fakeHealthStores } from "../../../testing/fakeHealthStores";
 import {
   inTurn,
@@ -120,6 +120,18 @@ describe("a tracker with a site of its own", () => {
       { deviceSource: "fitbit" },
     ]);
     expect(JSON.stringify([tracked, warn.mock.calls])).not.toContain("made-up");
+  });
+
+  test("is reported as unlinked when it is, though the browser hides the site's answer", async () => {
+    jest.spyOn(http, "request").mockImplementation(async () => {
+      await unlinkMockTracker("fitbit");
+      throw new TypeError("Failed to fetch");
+    });
+    openList();
+    await flip("Fitbit");
+    await press("Remove");
+    await screen.findByText("You've successfully disconnected your Fitbit.");
+    await findSwitch("Fitbit", false);
   });
 
   test.each([

@@ -35,7 +35,10 @@ export function HealthNewsSaved({ onDismiss }: { onDismiss: () => void }) {
     if (word === "No" || !toRemove) return;
     viewModel.deleteTopic(toRemove).then(
       () => save(toRemove, false),
-      (failure) => logger.warn("unable to remove a saved item", describeFailure(failure)),
+      (failure) => {
+        logger.warn("unable to remove a saved item", describeFailure(failure));
+        reload(); // only the list tells whether it was removed all the same
+      },
     );
   }
 

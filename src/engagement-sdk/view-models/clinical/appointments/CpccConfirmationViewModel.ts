@@ -3,7 +3,7 @@ import { getDeviceZone } from "../../../../platform/dates/zones";
 import { LoadingViewModel, type LoadState } from "../../../core/LoadingViewModel";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { type AppointmentType, SlotStatus } from "../../../model/clinical/appointments";
-import { type Appointment, findBooked } from "./slots";
+import { type Appointment, findBooked, isSameAppointment } from "./slots";
 
 /** With an `appointment`, `loading` and `error` are those of its cancellation; without one, those of the page. */
 interface State extends LoadState {
@@ -18,24 +18,23 @@ export class CpccConfirmationViewModel extends LoadingViewModel<State> {
     return { loading: true };
   }
 
-  /** This endpoint gets the zone's identifier, where scheduling sends its long name. */
   async load(type?: AppointmentType) {
-    const { cpccService } = this.services;
-    await this.request(
-      async () => {
-        if (!type) return {};
-        const busy = await cpccService.getScheduledAppointments(getDeviceZone(), getToday(), SlotStatus.BUSY, type);
-        return { appointment: findBooked(busy) };
-      },
-      { meanwhile: { appointment: undefined, cancelled: false } },
-    );
+    await this.request(async () => (type ? { appointment: findBooked(await this.fetchBusy(type)) } : {}), {
+      meanwhile: { appointment: undefined, cancelled: false },
+    });
   }
 
-  async cancelAppointment() {
+  async cancelAppointment(type: AppointmentType) {
     const { appointment, loading } = this.state;
     if (!appointment || loading) return;
     await this.request(async () => {
-      await this.services.cpccService.cancelAppointment(appointment.slot.id);
+      try {
+        await this.services.cpccService.cancelAppointment(appointment.slot.id);
+      } catch (failure) {
+        // This try, or one before it, may have worked though its answer got lost.
+        const busy = await this.fetchBusy(type);
+        if (!busy.dateTimes || isSameAppointment(findBooked(busy), appointment)) throw failure;
+      }
       return { cancelled: true };
     });
   }
@@ -47,5 +46,10 @@ export class CpccConfirmationViewModel extends LoadingViewModel<State> {
   /** Returns to the open dashboard. From a pushed one, Back would lead here again, where there is no way back. */
   onDone() {
     this.navigate(EngagementRoutes.DASHBOARD);
+  }
+
+  /** This endpoint gets the zone's identifier, where scheduling sends its long name. */
+  private fetchBusy(type: AppointmentType) {
+    return this.services.cpccService.getScheduledAppointments(getDeviceZone(), getToday(), SlotStatus.BUSY, type);
   }
 }

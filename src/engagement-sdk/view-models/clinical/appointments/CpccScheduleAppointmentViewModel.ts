@@ -1,6 +1,7 @@
 import { getToday } from "../../../../platform/calendar/days";
 import { dayjs } from "../../../../platform/dates";
 import { getZoneName } from "../../../../platform/dates/zones";
+import { markStaleAfter } from "../../../../platform/http/markStaleAfter";
 import { LoadingViewModel, type LoadState } from "../../../core/LoadingViewModel";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import {
@@ -32,6 +33,8 @@ interface State extends LoadState {
 /** Books a call with a pharmacist, or moves the one that is booked. */
 export class CpccScheduleAppointmentViewModel extends LoadingViewModel<State> {
   protected override readonly failureMessage = "unable to load, book or move an appointment";
+  /** A booking or a move was sent since the booked call was read. Also one that failed may have been carried out. */
+  private isBookedStale = false;
 
   getInitialState(): State {
     return { date: getBookableDays().minDate, freeDays: [], loading: true, zone: getZoneName(dayjs()) };
@@ -39,20 +42,18 @@ export class CpccScheduleAppointmentViewModel extends LoadingViewModel<State> {
 
   async load(type?: AppointmentType) {
     this.uiState.next(this.getInitialState());
-    const { date: tomorrow, zone } = this.state;
-    const timezone = timeZoneNames[zone] ?? zone;
+    const { date: tomorrow } = this.state;
     const { cpccService } = this.services;
     await this.request(async () => {
       const { questionnaires } = await cpccService.getEligibility();
       const cpccData = recordsOf(questionnaires).find(({ appointmentType }) => appointmentType === type);
       if (!type || !cpccData) return {};
       // A booked call that isn't found here would be booked a second time: it may be today's, or await its questionnaire.
-      const mayBeBooked = cpccData.status !== AppointmentStatus.UNSCHEDULED;
-      const [busy, free] = await Promise.all([
-        mayBeBooked ? cpccService.getScheduledAppointments(timezone, getToday(), SlotStatus.BUSY, type) : {},
-        cpccService.getSlots(timezone, type, tomorrow, SlotStatus.FREE),
+      const mayBeBooked = cpccData.status !== AppointmentStatus.UNSCHEDULED || this.isBookedStale;
+      const [booked, free] = await Promise.all([
+        mayBeBooked ? this.fetchBooked(type) : undefined,
+        cpccService.getSlots(this.timezone, type, tomorrow, SlotStatus.FREE),
       ]);
-      const booked = findBooked(busy);
       const freeDays = recordsOf(free.dateTimes);
       return { booked, chosen: booked, cpccData, date: freeDays[0]?.date ?? tomorrow, freeDays };
     });
@@ -82,8 +83,14 @@ export class CpccScheduleAppointmentViewModel extends LoadingViewModel<State> {
     if (loading || !chosen || !cpccData || !this.canSave) return;
     const { cpccService } = this.services;
     const isSaved = await this.request(async () => {
-      if (booked) await cpccService.updateAppointment(booked.slot.id, chosen.slot.id);
-      else await cpccService.bookAppointment(chosen.slot.id);
+      const current = this.isBookedStale ? await this.fetchBooked(cpccData.appointmentType) : booked;
+      if (isSameAppointment(current, chosen)) return {};
+      const saving = current
+        ? cpccService.updateAppointment(current.slot.id, chosen.slot.id)
+        : cpccService.bookAppointment(chosen.slot.id);
+      await markStaleAfter(saving, () => {
+        this.isBookedStale = true;
+      });
       return {};
     });
     if (!isSaved) return;
@@ -94,6 +101,18 @@ export class CpccScheduleAppointmentViewModel extends LoadingViewModel<State> {
   navigateToConfirmationScreen() {
     const appointmentType = this.state.cpccData?.appointmentType;
     if (appointmentType) this.navigate(EngagementRoutes.CPCC_APPOINTMENT_CONFIRMATION, { params: { appointmentType } });
+  }
+
+  private get timezone() {
+    const { zone } = this.state;
+    return timeZoneNames[zone] ?? zone;
+  }
+
+  private async fetchBooked(type?: AppointmentType) {
+    const { cpccService } = this.services;
+    const busy = await cpccService.getScheduledAppointments(this.timezone, getToday(), SlotStatus.BUSY, type);
+    this.isBookedStale = false;
+    return findBooked(busy);
   }
 
   private navigateToQuestionnaireScreen(entry: QuestionnaireEligibility) {

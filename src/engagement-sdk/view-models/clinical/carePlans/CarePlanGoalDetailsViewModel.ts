@@ -1,9 +1,10 @@
 import { Platform } from "react-native";
 import { getToday } from "../../../../platform/calendar/days";
+import { mayHaveArrived } from "../../../../platform/http/mayHaveArrived";
 import { LoadingViewModel, type LoadState } from "../../../core/LoadingViewModel";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { type CarePlanIntervention, GoalStatus, StatusReason } from "../../../model/clinical/carePlans";
-import { textOf } from "../../../utils/answers";
+import { recordsOf, textOf } from "../../../utils/answers";
 import { describeFailure } from "../../../utils/describeFailure";
 
 const UPDATE_FAILED = "Error in getting update CarePlan Response Content";
@@ -32,6 +33,8 @@ export class CarePlanGoalDetailsViewModel extends LoadingViewModel<State> {
   protected override readonly failureMessage = "Error in getting CarePlanArticle Response Content";
   private shown?: CarePlanIntervention;
   private lastUpdate: Promise<unknown> = Promise.resolve();
+  /** The ids of the interventions that may be closed although that failed. */
+  private readonly maybeClosed = new Set<string>();
 
   getInitialState(): State {
     return {};
@@ -99,6 +102,7 @@ export class CarePlanGoalDetailsViewModel extends LoadingViewModel<State> {
     const { carePlanService } = this.services;
     const { goalCode, programCode } = plans.state;
     const update = this.lastUpdate.then(async () => {
+      if (this.maybeClosed.has(intervention.interventionId)) await this.checkClosed(intervention, programCode);
       if (plans.isClosed(intervention)) return;
       const change = {
         interventionId: intervention.interventionId,
@@ -106,14 +110,30 @@ export class CarePlanGoalDetailsViewModel extends LoadingViewModel<State> {
         interventionStatusReason: reasons[interventionStatus],
         dateCompleted: getToday(),
       };
-      await carePlanService.updateCarePlansDetails(Platform.OS, {
-        programCode,
-        goal: [{ goalCode, intervention: [change] }],
-      });
-      if (interventionStatus === GoalStatus.CLOSE) plans.markClosed(intervention);
+      const isClosing = interventionStatus === GoalStatus.CLOSE;
+      try {
+        const goal = [{ goalCode, intervention: [change] }];
+        await carePlanService.updateCarePlansDetails(Platform.OS, { programCode, goal });
+      } catch (failure) {
+        if (isClosing && mayHaveArrived(failure)) this.maybeClosed.add(intervention.interventionId);
+        throw failure;
+      }
+      if (isClosing) plans.markClosed(intervention);
     });
     this.lastUpdate = update.catch(() => {});
     return update;
+  }
+
+  private async checkClosed(intervention: CarePlanIntervention, programCode: string) {
+    const { programList } = await this.services.carePlanService.getCarePlanDetails(programCode);
+    const plan = recordsOf(programList).find((each) => each.programCode === programCode);
+    const stored = recordsOf(plan?.goal)
+      .flatMap((goal) => recordsOf(goal.intervention))
+      .find(({ interventionId }) => interventionId === intervention.interventionId);
+    if (stored?.interventionStatus === GoalStatus.CLOSE) {
+      this.engagement.getViewModel("carePlanDashboard").markClosed(intervention);
+    }
+    this.maybeClosed.delete(intervention.interventionId);
   }
 
   private logUpdateFailure(error: unknown) {
