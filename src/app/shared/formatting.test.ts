@@ -27,7 +27,7 @@ const cases: [name: string, run: () => unknown, result: unknown][] = [
   ["valid phone number", () => phone.isPhoneNumberInvalid("(404) 555-0100"), false],
   ["exchange that starts with 1", () => phone.isPhoneNumberInvalid(4041550100), true],
   ["short phone number", () => phone.isPhoneNumberInvalid("404555010"), true],
-  ["phone number with extension", () => filters.formatPhoneNumber("4045550100", "12"), "(404) 555-0100 x 12"],
+  ["phone number with extension", () => filters.formatTenDigitNumber("4045550100", "12"), "(404) 555-0100 x 12"],
 
   ["amount", () => texts.formatCurrency("1,234,567.5"), "$1,234,567.50"],
   ["negative amount", () => texts.formatCurrency(-0.5), "-$0.50"],

@@ -1,5 +1,5 @@
 /** A ten-character number in its written form, with its extension. */
-export function formatPhoneNumber(text: string, extension?: string): string {
+export function formatTenDigitNumber(text: string, extension?: string): string {
   const number = text.length === 10 ? `(${text.slice(0, 3)}) ${text.slice(3, 6)}-${text.slice(6)}` : text;
   return extension ? `${number} x ${extension}` : number;
 }

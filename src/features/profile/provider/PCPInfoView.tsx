@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { StyledComponent } from "../../../app/base/StyledComponent";
-import { formatPhoneNumber, trimZipCode } from "../../../app/shared/inputFilters";
+import { formatTenDigitNumber, trimZipCode } from "../../../app/shared/inputFilters";
 import type { Address } from "../../../types";
 import { H1, H4, H5, HorizontalRule, MenuItem, PeloraScrollView, PhoneLink, TextLink } from "../../../ui";
 import { Icon } from "../../../ui/icons/Icon";
@@ -55,7 +55,7 @@ export class PCPInfoView extends StyledComponent<Props, PCPInfoStyleSchema> {
           IconNames.PHONE_ICON,
           phoneInfo.header,
           <PhoneLink isUnderlined phoneNumber={`1${phoneNumber}`}>
-            {formatPhoneNumber(phoneNumber, phoneExtension)}
+            {formatTenDigitNumber(phoneNumber, phoneExtension)}
           </PhoneLink>,
         )}
       </>

@@ -1,5 +1,5 @@
 import { formatText } from "../../../../app/base/formatLabel";
-import { formatPhoneNumber } from "../../../../app/shared/inputFilters";
+import { formatTenDigitNumber } from "../../../../app/shared/inputFilters";
 import { contextSpecificLabels } from "../../../../app/shared/memberContext";
 import { formatExpirationDate } from "../../../../app/shared/paymentMethods";
 import type { LabelTree } from "../../../../labels/types";
@@ -32,7 +32,7 @@ export class MedicaidEditCreditCardForm extends PaymentMethodForm<{ creditCard?:
     const headerStyle = { rootContainer: this.style.sectionHeader };
     const phoneLink = (
       <PhoneLink finePrint isUnderlined key="phone">
-        {formatPhoneNumber(getPharmacyHelpNumber(this))}
+        {formatTenDigitNumber(getPharmacyHelpNumber(this))}
       </PhoneLink>
     );
     return (

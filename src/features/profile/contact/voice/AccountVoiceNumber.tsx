@@ -1,6 +1,6 @@
 import { Keyboard } from "react-native";
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
-import { formatPhoneNumber, onlyNumeric } from "../../../../app/shared/inputFilters";
+import { formatTenDigitNumber, onlyNumeric } from "../../../../app/shared/inputFilters";
 import { inputPhoneNumberFormatter, isPhoneNumberInvalid } from "../../../../app/shared/phoneNumbers";
 import { ProfileActions } from "../../../../navigation/actions";
 import { UPDATE_MEMBER_PREFERENCES } from "../../../../network/endpoints";
@@ -20,7 +20,7 @@ export class AccountVoiceNumber extends NavigableComponent<{ isEdit?: boolean },
   state: State = {
     hasUnsavedChanges: false,
     isSaved: false,
-    voiceNumber: formatPhoneNumber(
+    voiceNumber: formatTenDigitNumber(
       getMemberPreferencesVoiceNumber(MemberPreferenceVoiceNumberTypes.ACCOUNT, this.appState) ?? "",
     ),
   };
