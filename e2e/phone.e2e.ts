@@ -52,6 +52,18 @@ test("a phone's screen reader goes to the heading when the control that it press
   await phone.isTakenTo("Review Order");
 });
 
+test("the caret stays behind the digit that is deleted from a phone number", async () => {
+  const phone = new Phone();
+  await phone.find("Log In");
+  const ways = listPages(phone.app.context, "ColdStateNavigator");
+  await openPage(phone.app.context, ways.find((way) => way.includes("AddRecoveryNumberRegistration")) ?? []);
+  const field = "Enter Phone Number (XXX) XXX-XXXX";
+  await phone.type(field, "5155550117");
+  expect(await phone.nextCorrection()).toEqual(["(515) 555-0117", 14]);
+  await phone.type(field, "(51) 555-0117", 3);
+  expect(await phone.nextCorrection()).toEqual(["(515) 550-117", 3]);
+});
+
 test.each([
   ["ColdStateNavigator", 1],
   ["HotStateNavigator", 2], // above the tabs there is no bar of the system

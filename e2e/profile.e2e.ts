@@ -42,7 +42,12 @@ test("a member changes the profile and finds each change at the next visit", asy
 
   await press("Voice Number");
   await press(/^\(515\) 555-0117/);
-  await fill("Account Voice Number", "5155550120");
+  const number = page.getByRole("textbox", { exact: true, name: "Account Voice Number" });
+  for (const key of ["Home", ..."→→→→", "Backspace", "9", "Delete", "2"]) {
+    await number.press(key === "→" ? "ArrowRight" : key);
+  }
+  expect(await number.inputValue()).toBe("(519) 255-0117");
+  await number.fill("5155550120");
   await press("Navigates to previous screen");
   await isAt("Changes not saved");
   await press("Cancel");

@@ -49,6 +49,7 @@ export class Phone {
   /** What the screen reader was taken to last. */
   private focused = "";
   private roots: PhoneView[] = [];
+  private corrections: unknown[][] = [];
   private laidOut = new Set<number>();
   private callables = new Map<string, () => Callable>();
   private sendEvent!: (handle: object, type: string, event: object) => void;
@@ -135,10 +136,19 @@ export class Phone {
     this.send(view, "topTouchEnd", { ...touch, changedTouches: [touch], touches: [] });
   }
 
-  async type(name: string, text: string) {
+  async type(name: string, text: string, caret = text.length) {
     const field = await this.find(name, "TextInput");
     this.send(field, "topFocus");
-    this.send(field, "topChange", { eventCount: 1, text });
+    this.send(field, "topChange", { eventCount: 1, selection: { end: caret, start: caret }, text });
+  }
+
+  /** Waits until the app writes a typed text otherwise, and answers with its text and the place of the caret. */
+  async nextCorrection() {
+    for (const end = Date.now() + 20_000; Date.now() < end; await pause(50)) {
+      const correction = this.corrections.shift();
+      if (correction) return correction;
+    }
+    throw new Error("No text was corrected");
   }
 
   pressBack() {
@@ -180,7 +190,8 @@ export class Phone {
         props: { ...props },
         tag,
       }),
-      dispatchCommand: (view: PhoneView, command: string) => {
+      dispatchCommand: (view: PhoneView, command: string, values: unknown[]) => {
+        if (command === "setTextAndSelection") this.corrections.push(values.slice(1, 3));
         if (command === "focus") setTimeout(() => this.send(view, "topFocus"), 0);
       },
       registerEventHandler: (handler: typeof this.sendEvent) => {

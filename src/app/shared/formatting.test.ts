@@ -29,6 +29,8 @@ const cases: [name: string, run: () => unknown, result: unknown][] = [
   ["short phone number", () => phone.isPhoneNumberInvalid("404555010"), true],
   ["phone number with extension", () => filters.formatTenDigitNumber("4045550100", "12"), "(404) 555-0100 x 12"],
 
+  ["digit typed into a full number", () => filters.takeDigits("1234", "12934", 4), "1234"],
+
   ["amount", () => texts.formatCurrency("1,234,567.5"), "$1,234,567.50"],
   ["negative amount", () => texts.formatCurrency(-0.5), "-$0.50"],
   ["no amount", () => texts.formatCurrency(undefined), "$0.00"],
@@ -82,6 +84,18 @@ test.each([
   ["a", "", ""],
 ])("typing a date: %j after %j gives %j", (text, previous, result) => {
   expect(filters.dateInputFormatter(text, previous)).toBe(result);
+});
+
+test.each([
+  ["(404) 555-0123", "(404 555-0123", "405550123"],
+  ["(404) 555-0123", "(404) 5550123", "404550123"],
+  ["(404) 555-0123", "(404) 7555-0123", "4045550123"],
+  ["(404) 555-0123", "4045550123", "4045550123"],
+  ["(404) 555-0123", "1-770-555-0123", "17705550123"],
+  ["", "+1 (404) 555-0123", "14045550123"],
+  ["", "404.555.0123 x45", "4045550123"],
+])("a phone number that read %j and now %j has the digits %s", (shown, typed, digits) => {
+  expect(phone.editPhoneNumber(shown, typed)).toBe(digits);
 });
 
 test("a card expires when the last day of its month begins", () => {

@@ -6,6 +6,24 @@ export function formatTenDigitNumber(text: string, extension?: string): string {
 
 export const onlyNumeric = (text: string): string => text.replace(/[^0-9]/g, "");
 
+/** What is new in a field's text, and what stands before and after it. */
+export function splitChange(shown: string, typed: string) {
+  const shorter = Math.min(shown.length, typed.length);
+  let start = 0;
+  while (start < shorter && typed[start] === shown[start]) start++;
+  let end = 0;
+  while (end < shorter - start && typed.at(-1 - end) === shown.at(-1 - end)) end++;
+  const endStart = typed.length - end;
+  return { added: typed.slice(start, endStart), after: typed.slice(endStart), before: typed.slice(0, start) };
+}
+
+/** The digits of a field with room for `max`. A full one takes no more, so that none at its end is pushed out. */
+export function takeDigits(shown: string, typed: string, max: number): string {
+  const { added, after, before } = splitChange(shown, typed);
+  const kept = onlyNumeric(before + after).length;
+  return onlyNumeric(before) + onlyNumeric(added).slice(0, Math.max(0, max - kept)) + onlyNumeric(after);
+}
+
 export const noLetters = (text: string | null | undefined): string => onlyNumeric(text ?? "");
 
 export const noLettersExpirationDate = (text: string): string => text.replace(/[^0-9/]/g, "");

@@ -1,3 +1,5 @@
+import { splitChange, takeDigits } from "./inputFilters";
+
 const digitsOf = (value: unknown) => String(value).replace(/\D/g, "");
 
 /** "(NNN) NNN-NNNN", after "1 " when the country code is given; what is no such number stays as it is. */
@@ -16,6 +18,18 @@ export function inputPhoneNumberFormatter(text: string): string {
   if (digits.length < 4) return digits;
   const local = digits.slice(3);
   return `(${digits.slice(0, 3)}) ${local.length > 3 ? `${local.slice(0, 3)}-${local.slice(3)}` : local}`;
+}
+
+/**
+ * The digits of a phone number's field after a change of its text. Deleting only a bracket, blank or hyphen takes the
+ * digit before it along. A pasted number may have its country code.
+ */
+export function editPhoneNumber(shown: string, typed: string): string {
+  const { added, after, before } = splitChange(shown, typed);
+  const isOnlyPunctuationGone = typed.length < shown.length && !added && digitsOf(typed) === digitsOf(shown);
+  if (isOnlyPunctuationGone) return digitsOf(before).slice(0, -1) + digitsOf(after);
+  const hasCountryCode = added.length > 1 && /^1\d{10}$/.test(digitsOf(typed));
+  return takeDigits(shown, typed, hasCountryCode ? 11 : 10);
 }
 
 /** Shows only the last digits of a ten-digit number. */

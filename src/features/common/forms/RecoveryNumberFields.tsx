@@ -1,10 +1,9 @@
 import { Keyboard, View } from "react-native";
 import { BaseComponent } from "../../../app/base/BaseComponent";
-import { onlyNumeric } from "../../../app/shared/inputFilters";
 import { inputPhoneNumberFormatter, isPhoneNumberInvalid } from "../../../app/shared/phoneNumbers";
 import type { AccountRecoveryNumber } from "../../../types";
 import { H5, RadioMenuItem } from "../../../ui";
-import { ValidatedField } from "./ValidatedField";
+import { PhoneField } from "./PhoneField";
 
 const NUMBER_LENGTH = 10;
 
@@ -26,8 +25,7 @@ export class RecoveryNumberFields extends BaseComponent<RecoveryNumberFieldsProp
     this.props.onChange({ phoneNumber, phoneType }, !isPhoneNumberInvalid(phoneNumber));
   }
 
-  private onChangeNumber = (text: string) => {
-    const digits = onlyNumeric(text);
+  private onChangeNumber = (digits: string) => {
     this.change({ phoneNumber: digits.slice(0, NUMBER_LENGTH) });
     if (digits.length === NUMBER_LENGTH) Keyboard.dismiss();
   };
@@ -54,13 +52,10 @@ export class RecoveryNumberFields extends BaseComponent<RecoveryNumberFieldsProp
             />
           ))}
         </View>
-        <ValidatedField
+        <PhoneField
           errorMessage={texts.phoneInputError}
-          isValid={!isPhoneNumberInvalid(phoneNumber)}
-          keyboardType="number-pad"
           label={numberLabel}
           onChangeText={this.onChangeNumber}
-          textContentType="telephoneNumber"
           value={inputPhoneNumberFormatter(phoneNumber)}
         />
       </>

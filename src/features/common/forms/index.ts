@@ -6,6 +6,7 @@ export { EmailAddressFields, emailInput } from "./EmailAddressFields";
 export { EmailAddressForm } from "./EmailAddressForm";
 export { FormPage } from "./FormPage";
 export * from "./fieldValidators";
+export { PhoneField } from "./PhoneField";
 export { RecoveryNumberFields } from "./RecoveryNumberFields";
 export { RecoveryNumberForm } from "./RecoveryNumberForm";
 export { SwitchRow } from "./SwitchRow";

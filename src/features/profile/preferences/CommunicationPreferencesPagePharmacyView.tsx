@@ -4,8 +4,7 @@ import { BaseComponent } from "../../../app/base/BaseComponent";
 import { inputPhoneNumberFormatter, toPhoneDigits } from "../../../app/shared/phoneNumbers";
 import { MemberPreferenceMethods } from "../../../types";
 import { BodyCopy, FormButtons, H1, HorizontalRule } from "../../../ui";
-import { emailAddressValidator, emailInput, SwitchRow, ValidatedField } from "../../common/forms";
-import { phoneInput } from "../editing/phoneInput";
+import { emailAddressValidator, emailInput, PhoneField, SwitchRow, ValidatedField } from "../../common/forms";
 import { isPharmacyNumber, type PharmacyChoices, toggleMethod } from "./pharmacyChoices";
 
 interface Props {
@@ -60,8 +59,7 @@ export class CommunicationPreferencesPagePharmacyView extends BaseComponent<Prop
         {this.renderOption(
           MemberPreferenceMethods.PHONE,
           phone.label,
-          <ValidatedField
-            {...phoneInput}
+          <PhoneField
             containerStyle={underSwitch}
             errorMessage={phone.phoneInputError}
             isValid={isPharmacyNumber(choices.phoneNumber)}

@@ -1,19 +1,19 @@
 import type { ComponentProps } from "react";
-import { onlyNumeric } from "../../../../app/shared/inputFilters";
-import { FormField } from "../../../../ui";
+import { takeDigits } from "../../../../app/shared/inputFilters";
+import { NumberField } from "../../../../ui";
 
-interface Props extends Partial<ComponentProps<typeof FormField>> {
+interface Props extends Partial<ComponentProps<typeof NumberField>> {
   maxDigits: number;
   onChangeText: (digits: string) => void;
 }
 
 /** A field for a number. It has no `maxLength`, which would cut a pasted "4111 1111 1111 1111" with its blanks. */
 export const DigitsField = ({ maxDigits, onChangeText, ...props }: Props) => (
-  <FormField
+  <NumberField
     // A browser would keep an account number among its suggestions.
     autoComplete={props.textContentType === "creditCardNumber" ? "cc-number" : "off"}
     keyboardType="number-pad"
     {...props}
-    onChangeText={(text) => onChangeText(onlyNumeric(text).slice(0, maxDigits))}
+    onChangeText={(text) => onChangeText(takeDigits(props.value ?? "", text, maxDigits))}
   />
 );

@@ -1,7 +1,6 @@
 import { isPhoneNumberInvalid } from "../../../../app/shared/phoneNumbers";
 import { BodyCopy, FormButtons, H1 } from "../../../../ui";
-import { ValidatedField } from "../../../common/forms";
-import { phoneInput } from "../../editing/phoneInput";
+import { PhoneField } from "../../../common/forms";
 
 interface Props {
   onBlur?: () => void;
@@ -18,22 +17,19 @@ interface Props {
 /** What the forms of both voice numbers show. */
 export function VoiceNumberForm(props: Props) {
   const { onBlur, onChangeText, onPressCancel, onPressSave, saveEnabled = true, texts, value } = props;
-  const isValid = !isPhoneNumberInvalid(value);
   return (
     <>
       <H1>{texts.title}</H1>
       <BodyCopy>{texts.subHeading}</BodyCopy>
-      <ValidatedField
-        {...phoneInput}
+      <PhoneField
         errorMessage={texts.error}
-        isValid={isValid}
         label={texts.label}
         onBlur={onBlur}
         onChangeText={onChangeText}
         value={value}
       />
       <FormButtons
-        isPrimaryDisabled={!saveEnabled || !isValid}
+        isPrimaryDisabled={!saveEnabled || isPhoneNumberInvalid(value)}
         onPrimaryButtonOnPress={onPressSave}
         onSecondaryButtonOnPress={onPressCancel}
         primaryButtonTitle={texts.save}
