@@ -96,9 +96,14 @@ test("a new member registers past a failed match and a taken name, edits the ent
   await fill({ Username: "marisol" });
   await press("Save");
   await page.locator("input[aria-invalid=true]:focus").waitFor();
-  await fill({ Username: "marisol.w" });
+  await fill({ "Answer 1": "Waffles", Username: "marisol.w" });
   await press("Save");
   await page.getByText("marisol.w", { exact: true }).waitFor();
+  await page.goBack();
+  await isAt("Keep your account safe");
+  expect(await field("Answer 1").inputValue()).toBe("Waffles");
+  await press("Continue");
+  await isAt("Account Information");
   await press("Register");
   await isAt("Success!");
   await press("Log In");

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { ReactElement } from "react";
+import type { AppStateActions } from "../../../app/state/AppStateActions";
 import { RegistrationActions as Actions, EligibilityActions } from "../../../navigation/actions";
 import { answerQuestion, fill, findMember, isEnabled, press } from "../../../testing/fillForms";
 import { inTurn, lostConnection, openScreen, Refusal } from "../../../testing/openScreen";
@@ -229,6 +230,40 @@ describe("security questions", () => {
     const { appContext } = open(<SecurityQuestions />, { GET_SECURITY_QUESTIONS_REGISTRATION: {} });
     expect(await screen.findByText(appContext.labels.genericErrorModal.body)).toBeTruthy();
   });
+});
+
+type Save = (registration: AppStateActions["registration"]) => unknown;
+
+test.each<[ReactElement, string, typed: string, saved: string, Save]>([
+  [<UsernamePassword key="1" />, "Username", "maria.b", "maria.c", (to) => to.setUsername("maria.c")],
+  [<EmailAddress key="2" />, "Confirm Email Address", "maria@example.com", "m@ab.org", (to) => to.setEmail("m@ab.org")],
+  [
+    <AddRecoveryNumberRegistration key="3" />,
+    "Enter Phone Number (XXX) XXX-XXXX",
+    "(515) 555-0117",
+    "(515) 555-0199",
+    (to) => to.setAccountRecoveryNumber("5155550199", "VOICE"),
+  ],
+  [
+    <SecurityQuestions key="4" />,
+    "Answer 1",
+    "Waffle",
+    "Cookie",
+    (to) => to.setSecurityQuestions([{ answer: "Cookie", question: "pet?" }, ...(entered.questions ?? []).slice(1)]),
+  ],
+])("a step that is shown again holds what was saved last (%#)", async (step, label, typed, saved, save) => {
+  const { appContext, comeBack, moves } = open(step, {}, entered);
+  const field = () => screen.getByLabelText(label);
+  for (const type of screen.queryAllByRole("radio", { name: /Text Number/ })) fireEvent.press(type);
+  fill({ [label]: typed });
+  comeBack(); // from the terms of use
+  expect(field()).toHaveDisplayValue(typed);
+  await press("Continue");
+  await waitFor(() => expect(moves).toHaveLength(1));
+  act(() => void save(appContext.appStateActions.registration));
+  comeBack();
+  expect(field()).toHaveDisplayValue(saved);
+  expect(isEnabled("Continue")).toBe(true);
 });
 
 describe("review", () => {

@@ -20,11 +20,13 @@ export class EmailAddress extends NavigableComponent {
   };
 
   render() {
+    const { emailAddress } = this.appState.registrationData;
     return (
       <FormPage>
         <EmailAddressForm
-          emailAddressValue={this.appState.registrationData.emailAddress}
+          emailAddressValue={emailAddress}
           hasSpacer
+          key={emailAddress} // the edit step may save another one
           onPressCancel={() => leaveForLogin(this)}
           onPressSubmit={this.onPressSubmit}
         />

@@ -12,14 +12,25 @@ import { leaveForLogin } from "../../shared/leaveForLogin";
 
 const PAGE = { name: "Registration - Security Questions" };
 
+interface State {
+  /** What is entered and not saved yet. */
+  pairs?: QuestionAnswer[];
+}
+
 /** The step of registration in which the member chooses and answers security questions. */
-export class SecurityQuestions extends NavigableComponent<{ numberOfQuestions?: number }, { pairs: QuestionAnswer[] }> {
-  state = { pairs: startPairs(this.props.numberOfQuestions, this.appState.registrationData.questions) };
+export class SecurityQuestions extends NavigableComponent<{ numberOfQuestions?: number }, State> {
+  state: State = {};
+
+  /** Once saved, they may be changed on the edit step too. */
+  private get pairs() {
+    return this.state.pairs ?? startPairs(this.props.numberOfQuestions, this.appState.registrationData.questions);
+  }
 
   private onPressSubmit = () => {
     Keyboard.dismiss();
     this.trackEvent(PAGE, "Next Button");
-    this.appStateActions.registration.setSecurityQuestions(this.state.pairs);
+    this.appStateActions.registration.setSecurityQuestions(this.pairs);
+    this.setState({ pairs: undefined });
     this.navigate(RegistrationActions.SECURITY_QUESTIONS_CONTINUE_PRESSED);
   };
 
@@ -35,7 +46,7 @@ export class SecurityQuestions extends NavigableComponent<{ numberOfQuestions?: 
 
   render() {
     const texts = this.labels.registration.securityQuestions;
-    const { pairs } = this.state;
+    const { pairs } = this;
     return (
       <FormPage>
         <H1>{texts.screenTitle}</H1>

@@ -16,28 +16,36 @@ import { isUsernameTaken } from "./isUsernameTaken";
 import { UsernamePasswordFields } from "./UsernamePasswordFields";
 
 interface State {
-  credentials: Credentials;
+  /** What is typed and not saved yet. */
+  credentials?: Credentials;
   takenUsername?: string;
 }
 
 /** The step of registration in which the member chooses a user name and a password. */
 export class UsernamePassword extends NavigableComponent<CredentialRules, State> {
-  state: State = { credentials: toCredentials(this.appState.registrationData) };
+  state: State = {};
+
+  /** Once saved, they may be changed on the edit step too. */
+  private get credentials() {
+    return this.state.credentials ?? toCredentials(this.appState.registrationData);
+  }
 
   private onPressContinue = this.guarded(async () => {
-    const { password, username } = this.state.credentials;
+    const { password, username } = this.credentials;
     Keyboard.dismiss();
     this.setState({ takenUsername: undefined });
     if (await isUsernameTaken(this, username)) return this.setState({ takenUsername: username });
     this.appStateActions.registration.setPassword(password);
     this.appStateActions.registration.setUsername(username);
+    this.setState({ credentials: undefined });
     this.navigate(RegistrationActions.USERNAME_PASSWORD_CONTINUE_PRESSED);
   });
 
   render() {
     const { buttonGroup, subHeading, userGreeting, userInputsContainer } = this.labels.registration.usernamePassword;
     const { firstName } = this.appState.registrationData.eligibility;
-    const { credentials, takenUsername } = this.state;
+    const { credentials } = this;
+    const { takenUsername } = this.state;
     const { passwordValidators, usernameValidators } = this.props;
     return (
       <FormPage>
