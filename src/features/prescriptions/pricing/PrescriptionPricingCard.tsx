@@ -3,6 +3,8 @@ import { View } from "react-native";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import type { DrugAlternative, DrugDetails } from "../../../types";
 import { Card, DisclaimerCopy, H1, H2, IconTextLink, InlineAlert, P, PrimaryButton } from "../../../ui";
+import type { CardProps } from "../../../ui/cards/Card";
+import { Icon } from "../../../ui/icons/Icon";
 import { IconNames } from "../../../ui/theme";
 import { PrescriptionPricingCardStyle, type PrescriptionPricingCardStyleSchema } from "./PrescriptionPricingCard.style";
 import {
@@ -13,7 +15,8 @@ import {
   getSelectedPriceDetails,
 } from "./prices";
 
-interface Props {
+/** The card's own properties go to the `Card`. */
+interface Props extends Omit<CardProps, "children"> {
   drugDetails?: DrugDetails;
   /** Whether the card without a price says brand or generic; true unless given. */
   isBrandDrug?: boolean;
@@ -54,9 +57,10 @@ export class PrescriptionPricingCard extends StyledComponent<Props, Prescription
 
   private renderCard(isBrand: boolean | undefined, content: ReactNode, footer?: ReactNode) {
     const { brandPrescriptionType, genericPrescriptionType } = this.texts;
+    const { style: _, ...cardProps } = this.props;
     return (
-      <Card>
-        {({ MainContent }, { rootContainer }) => (
+      <Card {...cardProps}>
+        {({ CardAction, Footer, MainContent }, { iconStyle, rootContainer }) => (
           <View style={rootContainer}>
             <MainContent>
               <View style={this.style.content}>
@@ -65,6 +69,10 @@ export class PrescriptionPricingCard extends StyledComponent<Props, Prescription
               </View>
             </MainContent>
             {footer ? <View style={this.style.footer}>{footer}</View> : null}
+            <Footer>
+              <CardAction actionText={cardProps.footerText} />
+              <Icon name={cardProps.footerIconName} style={{ rootItem: iconStyle }} />
+            </Footer>
           </View>
         )}
       </Card>

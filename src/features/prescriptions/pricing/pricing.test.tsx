@@ -77,3 +77,10 @@ test("the footer offers a new prescription, or says why it can't", () => {
   rerender(<PrescriptionPricingCard {...props} isPriceAMed requestANewPrescriptionSuppressed />);
   expect(screen.queryByText(/New Prescription/)).toBeNull();
 });
+
+test("an action at the foot of the card belongs to its owner", () => {
+  const onPress = jest.fn();
+  renderInApp(<PrescriptionPricingCard footerText="Compare" onActionPress={onPress} showDrugNotFoundCard />);
+  fireEvent.press(screen.getByRole("button", { name: "Compare" }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
