@@ -8,17 +8,20 @@ import { RadioButton, RadioButtonSelector } from "../../../../ui";
 import { Icon } from "../../../../ui/icons/Icon";
 import { IconNames } from "../../../../ui/theme";
 import { isCardExpired } from "../../../common/orderCards/paymentCardRules";
-import { getAccountTypeName, getExpiryText, getLastDigits, isCard } from "../methodTexts";
+import { getAccountTypeName, getExpiryText, getLastDigits, getMethodName, isCard } from "../methodTexts";
 
 interface Props {
   hasRadioButtons: boolean;
   isSelected: boolean;
-  /** A specialty method is never marked as the default, and its bank accounts can be edited. */
+  /** A specialty method is never marked as the default. A home-delivery bank account shows no "Edit". */
   isSpecialty: boolean;
   item: PaymentMethod;
   onActionPress: (item: PaymentMethod) => void;
   onRadioPress: (item: PaymentMethod) => void;
 }
+
+/** A comma in a company's name would break the spoken sentence. */
+const withoutCommas = (text: string) => text.replace(/,/g, "");
 
 const cardStyle = { rootContainer: { borderRadius: 10, minHeight: 110 } };
 
@@ -27,35 +30,42 @@ export class PaymentRadioSelector extends BaseComponent<Props> {
   private getTexts() {
     const { item } = this.props;
     const { accountName = "", companyName } = item;
-    const { bankAccount, creditCard } = this.labels.pharmacy.paymentRadioSelector;
+    const { bankAccount, creditCard, edit } = this.labels.pharmacy.paymentRadioSelector;
     if (isCard(item)) {
       return {
         details: [getExpiryText(this.labels, item, formatExpirationDate(item.expirationDate, true))],
         editLabel: formatText(creditCard.creditCardActionAccessibilityLabel, companyName, getLastDigits(item)),
         name: getMaskedName(accountName),
+        spokenDetails: [getExpiryText(this.labels, item, item.expirationDate ?? null)],
       };
     }
+    const accountType = getAccountTypeName(this.labels, item);
     return {
-      details: [companyName, getAccountTypeName(this.labels, item)].filter(Boolean),
-      editLabel: formatText(bankAccount.bankAccountActionAccessiblityLabel, companyName, getLastDigits(item)),
+      details: [companyName, accountType].filter(Boolean),
+      editLabel: companyName
+        ? formatText(bankAccount.bankAccountActionAccessiblityLabel, companyName, getLastDigits(item))
+        : `${edit}: ${getMethodName(this.labels, item)}`,
       name: getMaskedBankName(accountName),
+      spokenDetails: [accountType, companyName],
     };
   }
 
   render() {
     const { hasRadioButtons, isSelected, isSpecialty, item, onActionPress, onRadioPress } = this.props;
-    const { defaultPayment, edit } = this.labels.pharmacy.paymentRadioSelector;
-    const { details, editLabel, name } = this.getTexts();
-    const tag = item.isDefaultMethod && !isSpecialty ? defaultPayment : "";
+    const texts = this.labels.pharmacy.paymentRadioSelector;
+    const { details, editLabel, name, spokenDetails } = this.getTexts();
+    const tag = item.isDefaultMethod && !isSpecialty ? texts.defaultPayment : "";
+    const spokenTag = tag ? texts.currentDefaultCardAccessibilityLabel : texts.nonDefaultAccessibilityLabel;
+    const spoken = [name, ...spokenDetails, isSpecialty ? "" : spokenTag].filter(Boolean).join(". ");
     const isExpired = isCardExpired(item);
     return (
-      <RadioButtonSelector accessibilityLabel={editLabel} isSelected={isSelected} style={cardStyle}>
+      <RadioButtonSelector accessibilityLabel={withoutCommas(editLabel)} isSelected={isSelected} style={cardStyle}>
         {({ CardAction, MainContent, style, SubContent }) => (
           <>
             <MainContent>
               {hasRadioButtons && (
                 <RadioButton
-                  accessibilityLabel={[name, ...details, tag].filter(Boolean).join(". ")}
+                  accessibilityLabel={withoutCommas(spoken)}
                   isDisabled={isExpired}
                   onPress={() => onRadioPress(item)}
                   selected={isSelected}
@@ -70,12 +80,14 @@ export class PaymentRadioSelector extends BaseComponent<Props> {
                 {tag ? <Text style={style.defaultText}>{tag}</Text> : null}
               </View>
             </MainContent>
-            {(isCard(item) || isSpecialty) && (
-              <SubContent onActionPress={() => onActionPress(item)}>
-                <CardAction actionText={edit} />
-                <Icon name={IconNames.LIST_ITEM_NAVIGATE_ICON} style={{ rootItem: style.iconStyle }} />
-              </SubContent>
-            )}
+            <SubContent onActionPress={() => onActionPress(item)}>
+              {(isCard(item) || isSpecialty) && (
+                <>
+                  <CardAction actionText={texts.edit} />
+                  <Icon name={IconNames.LIST_ITEM_NAVIGATE_ICON} style={{ rootItem: style.iconStyle }} />
+                </>
+              )}
+            </SubContent>
           </>
         )}
       </RadioButtonSelector>

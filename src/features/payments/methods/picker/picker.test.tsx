@@ -37,16 +37,27 @@ test.each([
 });
 
 test("Save hands the choice to the host; only cards can be edited", async () => {
-  const { appContext, onSave, paramsOf } = await open(stored);
+  const { appContext, moves, onSave, paramsOf } = await open(stored);
   fireEvent.press(screen.getByRole("radio", { name: /7730/ }));
   press("Save");
   expect(onSave.mock.calls).toMatchObject([[{ accountName: bankAccount.accountName }]]);
   expect(appContext.state.selectedPaymentMethod?.accountName).toBe("DISC-4418");
-  expect(screen.getAllByRole("button", { name: /^Edit/ })).toHaveLength(3);
+  expect(screen.getAllByText("Edit")).toHaveLength(3);
+  press("Edit: Account Ending in 7730");
+  expect(moves).toEqual([]);
   press(/^Edit.*1290/);
   expect(paramsOf(PaymentActions.CREDIT_CARD_EDIT_PRESSED)).toMatchObject({
     editablePaymentMethod: { accountName: "MC-1290" },
   });
+});
+
+test("the radio marks tell which method is the default, in one sentence", async () => {
+  await open([card("DISC-4418", "12/30", true), { ...bankAccount, creditCardType: "First, Bank" }]);
+  const spoken = screen.getAllByRole("radio").map(({ props }) => props.accessibilityLabel);
+  expect(spoken).toEqual([
+    expect.stringMatching(/DISC \*{4}4418. Expires 12\/30. Default used for Auto Refill$/),
+    expect.stringMatching(/\*{2}7730. Checking Account. First Bank. Set as default$/),
+  ]);
 });
 
 test.each([
