@@ -132,6 +132,15 @@ describe("the feed", () => {
     expect(["N3", "N4", "F1", "F2", "Empty"].filter((text) => screen.queryByText(text))).toEqual(["N3", "F1"]);
   });
 
+  test.each([
+    [Language.EN, "More Mind & body", "capitalize"],
+    [Language.ES, "Más sobre Mind & body", "none"],
+  ] as const)("capitalizes every word of a title in English only (%s)", async (language, link, textTransform) => {
+    const answers = { "/categories": [{ categoryNm: "Mind & body", ...page(["A"]) }], newcontent: page([]) };
+    openEngagementScreen(<HealthNewsFeedScreen />, { answers, language });
+    for (const text of [link, "Mind & body"]) expect(await screen.findByText(text)).toHaveStyle({ textTransform });
+  });
+
   const openSaved = async (answers: Record<string, object>) => {
     const opened = openEngagementScreen(<HealthNewsFeedScreen />, {
       answers: { "/categories": [], newcontent: page([]), ...answers },

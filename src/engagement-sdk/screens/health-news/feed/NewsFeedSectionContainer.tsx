@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { BodyLink, H3, IconNames } from "../../../../components";
-import { useEngagementSdk, useStyles } from "../../../core/hooks";
+import { Language } from "../../../content/Language";
+import { useEngagementSdk, useLanguage, useStyles } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { Screen } from "../../../core/Screen";
 import type { Topic } from "../../../model/healthNews/topics";
@@ -18,6 +19,8 @@ interface Props {
 export function NewsFeedSectionContainer({ author, categoryId, headerText, linkText, topics }: Props) {
   const { navigate, track } = useEngagementSdk();
   const styles = useStyles().healthNews.feed;
+  // Spanish titles have one capital.
+  const asWritten = useLanguage() === Language.ES ? ({ textTransform: "none" } as const) : undefined;
 
   function openTopicPage() {
     const route = EngagementRoutes.HEALTH_NEWS_TOPIC_LANDING_PAGE;
@@ -28,13 +31,16 @@ export function NewsFeedSectionContainer({ author, categoryId, headerText, linkT
   return (
     <View style={styles.section}>
       <View style={styles.whatsNewContainer}>
-        <H3 maxFontSizeMultiplier={1.5} styleOverrides={{ h3: styles.whatsNewHeader }}>
+        <H3 maxFontSizeMultiplier={1.5} styleOverrides={{ h3: { ...styles.whatsNewHeader, ...asWritten } }}>
           {headerText}
         </H3>
         <BodyLink
           iconName={IconNames.CIRCLED_RIGHT}
           onPress={openTopicPage}
-          styleOverrides={{ bodyLink: styles.whatsNewBodyLink, rootContainer: styles.whatsNewBodyLinkContainer }}
+          styleOverrides={{
+            bodyLink: { ...styles.whatsNewBodyLink, ...asWritten },
+            rootContainer: styles.whatsNewBodyLinkContainer,
+          }}
         >
           {linkText}
         </BodyLink>
