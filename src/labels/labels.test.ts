@@ -89,6 +89,10 @@ describe("the two languages", () => {
     expect(different).toEqual([]);
   });
 
+  test("have a blank between n.º and the number", () => {
+    expect([...spanishTexts.values()].filter((text) => /n\.º(?! )/i.test(text))).toEqual([]);
+  });
+
   test("are both finished", () => {
     const unfinished = [...texts(english), ...spanishTexts].filter(([, text]) =>
       /In Spanish|ADD SPANISH|TODO/.test(text),

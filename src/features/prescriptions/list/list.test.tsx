@@ -57,6 +57,7 @@ describe("rules", () => {
     [Languages.EN, "last30Days", "2 total in the last 30 days.", "2 prescriptions in the last 30 days"],
     [Languages.EN, "pastYear", "2 total in the past year.", "2 prescriptions in the past year"],
     [Languages.ES, "sixMonths", "2 en total en los últimos 6 meses.", "2 recetas en los últimos 6 meses"],
+    [Languages.ES, "pastYear", "2 en total en el año pasado.", "2 recetas en el año pasado"],
   ] as const)("counts in %s for %s", (language, filter, line, heading) => {
     const { prescriptions, prescriptionsDefaultFilters } = buildLabelTree(language).pharmacy;
     const list = [samplePrescription("A"), samplePrescription("B")];

@@ -4,7 +4,7 @@ export const appBiometrics: typeof en = {
   biometryTypes: {
     faceid: "Face ID",
     faceWord: "cara",
-    fingerprint: "Android Fingerprint",
+    fingerprint: "la huella digital",
     fingerprintSubject: "La huella digital",
     fingerprintWord: "huella",
     touchid: "Touch ID",
@@ -20,7 +20,7 @@ export const appBiometrics: typeof en = {
       primaryButtonTitle: "Sí",
     },
     biometricsFailed: {
-      title: "Empiece por agregar una",
+      title: "Empiece por agregar su",
     },
     enroll: {
       primaryBodyCopy: "¿Quiere usar",

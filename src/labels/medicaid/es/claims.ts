@@ -5,7 +5,7 @@ export const claims: typeof en = {
     pharmacy: "FARMACIA",
     medical: "MÉDICA",
   },
-  defaultText: "últimos 6 meses",
+  defaultText: "los últimos 6 meses",
   details: {
     drugInfo: {
       supply: "Suministro",
@@ -52,7 +52,7 @@ export const claims: typeof en = {
   navigator: {
     medicalClaims: "Reclamaciones médicas",
     pharmacyClaims: "Reclamaciones de farmacia",
-    claim: "Reclamación n.º",
+    claim: "Reclamación n.º ",
   },
   claimSort: {
     title: "Ordenar",

@@ -84,7 +84,7 @@ export const orderDetails: typeof en.orderDetails = {
     secondaryText: "No, mantener en este pedido",
   },
   removePrescriptionModalBody: {
-    body: "Si la quita, también se cancelará la inscripción de %1  en resurtido o renovación automáticos.  ¿Quiere continuar?",
+    body: "Si la quita, también se cancelará la inscripción de %1 en resurtido o renovación automáticos. ¿Quiere continuar?",
     title: "%1 %2 %3",
   },
   shippingAddressUnavailable: "La dirección de envío no está disponible en este momento",

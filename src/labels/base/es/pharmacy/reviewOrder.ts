@@ -101,7 +101,7 @@ export const specialtyReview: typeof en.specialtyReview = {
       subText: "Seleccione una fecha de entrega para sus recetas de especialidad.",
       title: "Fecha de entrega",
     },
-    paymentNotRequired: "No tiene que pagar al enviar su pedido.  Le llamaremos para hablar de las opciones de pago.",
+    paymentNotRequired: "No tiene que pagar al enviar su pedido. Le llamaremos para hablar de las opciones de pago.",
   },
   partialErrorMessage:
     "No pudimos cargar los métodos de envío por correo de este pedido, así que solo procesaremos su pedido de especialidad. Intente completar su pedido de farmacia más tarde. Si el problema continúa, llame al número de Servicios para Miembros que está en su tarjeta de ID.",
@@ -183,8 +183,8 @@ export const submitOrder: typeof en.submitOrder = {
     and: "y",
     noPrescriptions: "ninguna",
     // Stands after "N de especialidad y N de farmacia", where Spanish has no place for the noun.
-    prescription: "por surtir",
-    prescriptions: "por surtir",
+    prescription: "en su pedido",
+    prescriptions: "en su pedido",
   },
   title: "Envíe su pedido",
 };

@@ -116,7 +116,7 @@ export const changePaymentMethods: typeof en.changePaymentMethods = {
   },
   overlayContent: {
     content:
-      "La manera más fácil de hacer cambios es Agregar nuevo.  Si no puede hacerlo así, o si necesita borrar un método de pago, llame a nuestro centro de ayuda al ",
+      "La manera más fácil de hacer cambios es Agregar nuevo. Si no puede hacerlo así, o si necesita borrar un método de pago, llame a nuestro centro de ayuda al ",
     notAnOptionTwo: " (TTY 711), de lunes a viernes, de 8 a.m. a 8 p.m., hora del Este",
     title: "Cómo cambiar sus métodos de pago",
   },

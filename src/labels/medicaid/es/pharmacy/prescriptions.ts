@@ -30,20 +30,20 @@ export const prescriptions: typeof en.prescriptions = {
   coldPack: "Se envía con un paquete frío",
   prescriptionsCount: {
     changeTheFilter: "Cambie el filtro de fechas si busca una receta más antigua.",
-    // Empty: the labels of the date filters already say "últimos".
+    // Empty: the labels of the date filters already say "los últimos".
     last: "",
-    nonActionableCount: "%1 %2 en los %3 %4",
+    nonActionableCount: "%1 %2 en %3 %4",
     noRefillsAvailable: "No hay resurtidos disponibles.",
     prescription: "receta",
     prescriptions: "recetas",
-    prescriptionsInThe: "%1 %2 en los %3.",
-    prescriptionsInTheLast: "%1 %2 en los %3.",
+    prescriptionsInThe: "%1 %2 en %3.",
+    prescriptionsInTheLast: "%1 %2 en %3.",
     readyForRefill: "%1 %2 están listas para resurtir",
     readyForRefillSingle: "%1 %2 está lista para resurtir",
     readyForRenewal: "%1 %2 están listas para renovar",
     readyForRenewalSingle: "%1 %2 está lista para renovar",
     total: "en total",
-    youHave0Prescriptions: "0 recetas en los %1.",
+    youHave0Prescriptions: "0 recetas en %1.",
   },
   sort: "Ordenar",
   filter: "Filtrar",
@@ -115,17 +115,17 @@ export const prescriptionDetails: typeof en.prescriptionDetails = {
 };
 
 export const prescriptionsDefaultFilters: typeof en.prescriptionsDefaultFilters = {
-  last30Days: "Últimos 30 días",
-  last90Days: "Últimos 90 días",
-  lastSixMonths: "Últimos 6 meses",
-  lastTwelveMonths: "Últimos 12 meses",
-  sixMonths: "Últimos 6 meses",
-  twelveMonths: "Últimos 12 meses",
-  pastYear: "Meses del año pasado",
+  last30Days: "Los últimos 30 días",
+  last90Days: "Los últimos 90 días",
+  lastSixMonths: "Los últimos 6 meses",
+  lastTwelveMonths: "Los últimos 12 meses",
+  sixMonths: "Los últimos 6 meses",
+  twelveMonths: "Los últimos 12 meses",
+  pastYear: "El año pasado",
   inactive: "Inactiva",
   requiresRenewal: "Requiere renovación",
   readyForRefill: "Lista para resurtir",
-  ytd: "Meses de este año",
+  ytd: "Este año",
 };
 
 export const rapidRefill: typeof en.rapidRefill = {

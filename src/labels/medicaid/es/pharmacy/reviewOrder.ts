@@ -135,7 +135,7 @@ export const submitOrder: typeof en.submitOrder = {
   orderInfo: {
     pharmacy: "de farmacia",
     specialty: "de especialidad",
-    yourOrderInfo: "Recetas en su pedido: %1.",
+    yourOrderInfo: "Recetas: %1.",
     yourSpecialtyPrescriptions: "Sus recetas de especialidad se enviarán en un pedido aparte.",
   },
   orderTotal: {
