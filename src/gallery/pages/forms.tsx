@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from "react";
-import { FormField, FormView } from "../../ui";
+import { FormField, FormView, NumberField } from "../../ui";
 import { Input } from "../../ui/forms/Input";
 import { IconNames } from "../../ui/theme/IconNames";
 import type { Exhibits } from "../Exhibit";
@@ -7,6 +7,13 @@ import type { Exhibits } from "../Exhibit";
 function Field(props: Partial<ComponentProps<typeof FormField>>) {
   const [value, setValue] = useState(props.value);
   return <FormField {...props} onChangeText={setValue} value={value} />;
+}
+
+function Amount() {
+  const [value, setValue] = useState("12.50");
+  return (
+    <NumberField label="Amount" onChangeText={(text) => setValue(text.replace(/[^0-9.]/g, ""))} value={`$${value}`} />
+  );
 }
 
 function Box(props: Partial<ComponentProps<typeof Input>>) {
@@ -35,4 +42,5 @@ export const forms: Exhibits = {
     />
   ),
   "Input, several lines": () => <Box multiline value={"A box\nthat grows\nwith its text"} />,
+  NumberField: Amount,
 };
