@@ -47,11 +47,18 @@ describe("earning dollars", () => {
     expect(moves.map(({ params }) => params)).toEqual([{ benefitType: "vab" }, { benefitType: undefined }]);
   });
 
-  test("a member who isn't enrolled has nothing to earn", async () => {
-    open({ dollarAmountCap: 100, earnedDollarAmount: 25, programs: [{ title: "A" }], vitalPerksEnrolled: false });
+  test("a member who isn't enrolled has nothing to earn, and the host answers the link to the hub", async () => {
+    const { opened } = open({
+      dollarAmountCap: 100,
+      earnedDollarAmount: 25,
+      programs: [{ title: "A" }],
+      vitalPerksEnrolled: false,
+    });
     await screen.findByText("$0 /$0");
     expect(screen.queryByText(/^(Collected|Ways to Earn)$/)).toBeNull();
     expect(screen.queryByRole("button", { name: "View Activity: Extra Benefits" })).toBeNull();
+    fireEvent.press(screen.getByRole("link", { name: /Go to the Zelbrona Rewards Hub/ }));
+    expect(opened).toEqual([{}]);
   });
 
   test.each([
