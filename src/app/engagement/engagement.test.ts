@@ -88,7 +88,7 @@ describe("the configuration", () => {
 });
 
 test("nothing of a member outlasts the logout, and the next one is picked up without new content", async () => {
-  const { context, dispatch, gateway, sdk, signIn } = await open();
+  const { context, dispatch, fetch, gateway, sdk, sent, signIn } = await open();
   const viewModel = sdk.getViewModel("dashboard");
   let arrive = (_answer: object) => {};
   gateway.answer = () => new Promise((resolve) => (arrive = resolve));
@@ -101,6 +101,9 @@ test("nothing of a member outlasts the logout, and the next one is picked up wit
   arrive({});
   await pause();
   sdk.navigate(EngagementRoutes.BADGES);
+  void fetch(GATEWAY, { body: "{}", method: "PUT" }); // as an open article does that the logout closes
+  await pause();
+  expect(sent.filter(({ method }) => method === "PUT")).toEqual([]);
   expect([settled.mock.calls, dispatch.mock.calls, sdk.headerListener.value]).toEqual([[], [], ""]);
   expect(sdk.getViewModel("dashboard")).not.toBe(viewModel);
   expect(sdk.serviceParams).toMatchObject({ mbrUid: undefined, stateLob: "" });

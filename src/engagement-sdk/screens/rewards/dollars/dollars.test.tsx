@@ -70,9 +70,10 @@ describe("earning dollars", () => {
   });
 
   test("a pending key activity is offered, and locks the activities", async () => {
-    const { opened, sentTo } = open(() => undefined, withGatekeeper);
+    const keyActivity = { actionType: "SSO_HR", actionUrl: "/key", isGatekeeper: true, title: "Check-up" };
+    const { opened, sentTo } = open({ programs: [keyActivity] }, withGatekeeper);
     fireEvent.press(await screen.findByRole("button", { name: /your key activity$/ }));
-    expect(opened).toHaveLength(1);
+    expect(opened).toMatchObject([{ additionalParams: { actionUrl: "/key" } }]);
     expect(sentTo("cardtype=GC")).toHaveLength(1);
     screen.getByText(/is required to redeeem your dollars/);
     expect(screen.getByLabelText("View Activity")).toBeDisabled();
