@@ -1,8 +1,8 @@
 import { isDeepStrictEqual } from "node:util";
-import { isRecord } from "../app/shared/merge";
 import { MOCK_GET_CLAIM_DETAILS } from "../mocks/answers/fixtures/claims";
 import { WalkthroughMockDataService } from "../mocks/WalkthroughMockDataService";
 import * as catalogue from "../network/endpoints";
+import { findFields, swap } from "../testing/fieldsOf";
 import { statusIoServiceConfig } from "./statusPage/statusIoServiceConfig";
 import { startServices } from "./testing/startServices";
 
@@ -130,25 +130,6 @@ const reads: { [name in Name]?: Read } = {
   VALIDATE_SPECIALTY_ORDER: { payload: { address: {} } },
   VALIDATE_USERNAME: { answer: { usernameSuggestions: ["maria1"] } },
 };
-
-type Path = (number | string)[];
-
-/** One place for each field of an answer, by a name in which "*" stands for the entries of a list. */
-function findFields(node: unknown, path: Path = [], fields = new Map<string, { path: Path; value: unknown }>()) {
-  const name = path.map((key) => (typeof key === "number" ? "*" : key)).join(".");
-  if (name && (fields.get(name)?.value ?? null) === null) fields.set(name, { path, value: node });
-  const members = Array.isArray(node) ? [...node.entries()] : Object.entries(isRecord(node) ? node : {});
-  for (const [key, member] of members) findFields(member, [...path, key], fields);
-  return fields;
-}
-
-/** A copy with another value at the path. Of each list on the way only the entry that leads there is kept. */
-function swap(node: unknown, [key, ...rest]: Path, value: unknown): unknown {
-  if (key === undefined) return value;
-  const member = swap(Object(node)[key], rest, value);
-  if (Array.isArray(node)) return member === undefined ? [] : [member];
-  return { ...Object(node), [key]: member };
-}
 
 /** Values of other types than the given one's, each with what it may be converted to. */
 function getWrongValues(value: unknown): [wrong: unknown, ...converted: unknown[]][] {

@@ -9,8 +9,9 @@ import {
 import type { RootContainer } from "../../navigation/tree/RootContainer";
 import { type HttpAnswer, type HttpRequest, http } from "../../platform/http";
 import { links } from "../../platform/links";
+import { findPhoneNumber } from "../../platform/links/findPhoneNumber";
 import { Languages, type MemberContext, MemberRestrictions, StateLob } from "../../types";
-import { firstNumber } from "./getSsoNavigation";
+import { ErrorModalHandler } from "../shared/handlers/ErrorModalHandler";
 import { startEngagement } from "./startEngagement";
 
 const GATEWAY = "https://gateway.example.com/";
@@ -87,7 +88,7 @@ describe("the configuration", () => {
 });
 
 test("nothing of a member outlasts the logout, and the next one is picked up without new content", async () => {
-  const { context, dispatch, gateway, sdk, signIn } = await open();
+  const { context, dispatch, fetch, gateway, sdk, sent, signIn } = await open();
   const viewModel = sdk.getViewModel("dashboard");
   let arrive = (_answer: object) => {};
   gateway.answer = () => new Promise((resolve) => (arrive = resolve));
@@ -100,6 +101,9 @@ test("nothing of a member outlasts the logout, and the next one is picked up wit
   arrive({});
   await pause();
   sdk.navigate(EngagementRoutes.BADGES);
+  void fetch(GATEWAY, { body: "{}", method: "PUT" }); // as an open article does that the logout closes
+  await pause();
+  expect(sent.filter(({ method }) => method === "PUT")).toEqual([]);
   expect([settled.mock.calls, dispatch.mock.calls, sdk.headerListener.value]).toEqual([[], [], ""]);
   expect(sdk.getViewModel("dashboard")).not.toBe(viewModel);
   expect(sdk.serviceParams).toMatchObject({ mbrUid: undefined, stateLob: "" });
@@ -184,7 +188,10 @@ describe("a link", () => {
   ])("%j", async (payload, { inApp, outside, route }) => {
     const { dispatch, navigate, sdk } = await open();
     const openOutside = jest.spyOn(links, "open").mockResolvedValue();
+    const tell = jest.spyOn(ErrorModalHandler, "show");
     await sdk.config.ssoNavigate(payload);
+    const apology = { errorMessage: expect.stringMatching(/isn’t available right now/) };
+    expect(tell.mock.calls).toMatchObject(inApp || outside || route ? [] : [[apology, {}]]);
     expect(navigate.mock.calls.flat()).toMatchObject(inApp ? [{ navigationParams: inApp }] : []);
     expect(openOutside.mock.calls.flat()).toEqual(outside ? [outside] : []);
     expect(dispatch.mock.calls.flat()).toMatchObject(route ? [{ routeName: route }] : []);
@@ -194,15 +201,19 @@ describe("a link", () => {
     ["800-555-0100 TTY 711", "800-555-0100"],
     ["(800) 555-0100, TTY: 1-800-555-0199", "(800) 555-0100"],
     ["+1 800 555 0100 ext. 2", "+1 800 555 0100"],
-    ["1-800-555-010", "1-800-555-010"],
-    ["711", "711"],
-  ])("of %j dials %j", (text, number) => expect(firstNumber(text)).toBe(number));
+    ["24/7 line: 800-555-0100", "800-555-0100"],
+    ["18005550100", "18005550100"],
+    ["1-800-555-010", undefined],
+    ["711", undefined],
+  ])("of %j dials %j", (text, number) => expect(findPhoneNumber(text)).toBe(number));
 
   test("to the rewards site asks for the sign-on once, and again after a failure", async () => {
     const { gateway, navigate, sdk, sent, warn } = await open({ stateLob: StateLob.WV });
+    const tell = jest.spyOn(ErrorModalHandler, "show");
     const follow = (url: string) => sdk.config.ssoNavigate({ ssoSubType: "ZIZIDAVURIZ", ssoType: "sso", url });
     await follow("/lost");
     expect(warn.mock.calls.join()).toContain("error calling voduRewardsSso");
+    expect(tell).toHaveBeenCalledTimes(1);
 
     const ssoParameters = { SAMLRequest: "a+b", RelayState: "https://hub.test/" };
     gateway.answer = async () => ({

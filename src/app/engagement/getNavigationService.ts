@@ -2,6 +2,7 @@ import type { EngagementConfig, NavigationService } from "../../engagement-sdk";
 import { createStack } from "../../navigation/tree/createNavigators";
 import type { Move } from "../../navigation/tree/go";
 import type { EngagementHost } from "./EngagementHost";
+import { tellUnavailable } from "./tellUnavailable";
 
 /** The dashboard's stack is one like the app's own, so that routes are found by name across both. */
 export const createStackNavigator: EngagementConfig["createStackNavigator"] = (routes, options) =>
@@ -20,7 +21,7 @@ export function getNavigationService(host: EngagementHost): NavigationService {
     (type: Move): NavigationService["navigate"] =>
     ({ params, routeName }) => {
       if (getNavigator()?.dispatch({ params: { ...params }, routeName, type }) !== false) return;
-      host.logger.warn(`No matching route found for ${routeName}.`);
+      tellUnavailable(host, `No matching route found for ${routeName}.`);
     };
   return {
     getNavigationParams({ route }) {

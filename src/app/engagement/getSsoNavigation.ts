@@ -1,11 +1,12 @@
 import { type SsoPayload, SsoType } from "../../engagement-sdk";
 import { StaticContentActions } from "../../navigation/actions";
 import { links } from "../../platform/links";
-import { callPhoneNumber } from "../../ui/links/phoneFunctions";
-import { describeFailure } from "../shared/describeFailure";
+import { findPhoneNumber } from "../../platform/links/findPhoneNumber";
+import { callPhoneNumber, canDial } from "../../ui/links/phoneFunctions";
 import type { EngagementHost } from "./EngagementHost";
 import { getNavigationService } from "./getNavigationService";
 import { RewardsSignOn } from "./RewardsSignOn";
+import { tellUnavailable } from "./tellUnavailable";
 
 const VODU_REWARDS = "ZIZIDAVURIZ";
 /** A static link that opens without the session. */
@@ -15,17 +16,17 @@ const COMMON_GROUND_SSO_SUB_TYPE = "dadadaVorevuRer";
 const WEB_PAGE = /^https?:\/\//i;
 const OUTSIDE_LINK = /^(https?:\/\/|mailto:|tel:)/i;
 
-/** Opens the dashboard's links by their kind. It never fails: what can't be opened is logged. */
+/** Opens the dashboard's links by their kind. It never fails: the member is told of a link that can't be opened. */
 export function getSsoNavigation(host: EngagementHost): (payload: SsoPayload) => Promise<void> {
-  const { logger } = host;
   const rewards = new RewardsSignOn(host);
+  const giveUp = (reason: string, ...failure: unknown[]) => tellUnavailable(host, reason, ...failure);
 
   /** Calls `open` with the full address, if it is of an allowed kind. */
   function withAddress(url: string, allowed: RegExp, open: (address: string) => void) {
     const { baseUrl } = host.content.deeplinks;
     const address = url.trim().replace("{secure_host}", () => (typeof baseUrl === "string" ? baseUrl : ""));
     if (allowed.test(address)) open(address);
-    else logger.warn("unable to open a link that is no web address");
+    else giveUp("unable to open a link that is no web address");
   }
 
   const openInApp = (url: string, params: object) =>
@@ -41,36 +42,36 @@ export function getSsoNavigation(host: EngagementHost): (payload: SsoPayload) =>
 
   const openOutside = (url: string) =>
     withAddress(url, OUTSIDE_LINK, (address) =>
-      links.open(address).catch(() => logger.warn("unable to open a link outside the app")),
+      links.open(address).catch(() => giveUp("unable to open a link outside the app")),
     );
 
-  return async ({ additionalParams, ssoSubType, ssoType, url }) => {
+  return async ({ additionalParams, ssoSubType, ssoType, url = "" }) => {
     switch (ssoType) {
       case SsoType.AppLink:
-        if (url) getNavigationService(host).navigate({ routeName: url });
-        return;
-      case SsoType.CallLink:
-        return callPhoneNumber(firstNumber(additionalParams?.phone ?? ""));
+        return getNavigationService(host).navigate({ routeName: url });
+      case SsoType.CallLink: {
+        const phone = additionalParams?.phone ?? "";
+        return canDial(phone)
+          ? callPhoneNumber(findPhoneNumber(phone) ?? phone)
+          : giveUp("A call link without a number");
+      }
       case SsoType.ChatLink:
-        return logger.warn("Chat Link SSO type currently not supported");
+        return giveUp("Chat Link SSO type currently not supported");
       case SsoType.SSO:
-        if (ssoSubType !== VODU_REWARDS) return logger.warn("Non-VODU Rewards SSO currently not supported");
-        return rewards.getVoduRewardsSamlUrl(url ?? "").then(
+        if (ssoSubType !== VODU_REWARDS) return giveUp("Non-VODU Rewards SSO currently not supported");
+        return rewards.getVoduRewardsSamlUrl(url).then(
           (address) => openInApp(address, { checkForPortalDeeplink: false }),
-          (failure) => logger.warn("error calling voduRewardsSso", describeFailure(failure)),
+          (failure) => giveUp("error calling voduRewardsSso", failure),
         );
       case SsoType.StaticLink:
-        if (url)
-          openInApp(url, { checkForPortalDeeplink: true, useSMCookie: ssoSubType !== COMMON_GROUND_SSO_SUB_TYPE });
-        return;
+        return openInApp(url, {
+          checkForPortalDeeplink: true,
+          useSMCookie: ssoSubType !== COMMON_GROUND_SSO_SUB_TYPE,
+        });
       case SsoType.ExternalLink:
-        if (url) openOutside(url);
-        return;
+        return openOutside(url);
       default:
-        logger.warn(`Unsupported SSO type: ${ssoType}`);
+        return giveUp(`Unsupported SSO type: ${ssoType}`);
     }
   };
 }
-
-/** A text up to the end of its first full number, so that a TTY note isn't dialled along. Any other text stays. */
-export const firstNumber = (text: string) => /^\D*(1(\D*\d){10}|[02-9](\D*\d){9})/.exec(text)?.[0] ?? text;

@@ -14,11 +14,13 @@ const canFetchInEmulation = (url: string, method: string) =>
 
 /**
  * The dashboard's `fetch`: the app's pinned connection, with the session as it is at each call. It fails with the
- * provider's error record, and never settles after a logout.
+ * provider's error record. After a logout it sends nothing and never settles.
  */
 export const getSwaggerFetchAPI =
   (host: EngagementHost): EngagementFetch =>
   async (url, { body, headers: ownHeaders, method: givenMethod } = {}) => {
+    // A screen that the logout closes may still report what the member has read.
+    if (!host.state.isLoggedIn) return new Promise(() => {});
     const method = givenMethod?.toUpperCase() ?? "";
     if (!Object.hasOwn(Methods, method)) throw new Error(`no method found for: ${givenMethod}`);
     if (host.state.isEmulation && !canFetchInEmulation(url, method)) {

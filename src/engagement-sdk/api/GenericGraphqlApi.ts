@@ -1,5 +1,6 @@
 import type { EngagementLogger } from "../utils/EngagementLogger";
 import { fillTemplate } from "../utils/fillTemplate";
+import type { Reader } from "../utils/readers";
 import type { RequestOptions } from "./EngagementFetch";
 import { RequiredError } from "./errors";
 import { type Connection, json, send } from "./send";
@@ -11,7 +12,13 @@ export class GenericGraphqlApi {
   ) {}
 
   /** Posts to the path, in which "{mbrUid}" stands for the member's id. */
-  query<Answer extends object>(body: { query: string }, path: string, mbrUid?: string, options?: RequestOptions) {
+  query<Answer extends object>(
+    body: { query: string },
+    read: Reader<Answer>,
+    path: string,
+    mbrUid?: string,
+    options?: RequestOptions,
+  ) {
     this.logger.debug("GenericGraphQLConfiguration.query path is ", path);
     if (!this.connection.basePath) this.logger.warn("API initialized without a basePath");
     if (body == null) throw new RequiredError("body", "query");
@@ -20,6 +27,6 @@ export class GenericGraphqlApi {
       path: fillTemplate(path, { "{mbrUid}": encodeURIComponent(mbrUid ?? "") }),
       body: JSON.stringify(body),
     };
-    return send(this.connection, request, options).then(json<Answer>);
+    return send(this.connection, request, options).then(json(read));
   }
 }

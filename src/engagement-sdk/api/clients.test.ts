@@ -1,4 +1,5 @@
 import { EngagementLogger } from "../utils/EngagementLogger";
+import { recordOf } from "../utils/readers";
 import { type ClientConfiguration, createClient } from "./createClient";
 import type { EngagementFetch } from "./EngagementFetch";
 import { GenericContentApi } from "./GenericContentApi";
@@ -6,7 +7,13 @@ import { GenericGraphqlApi } from "./GenericGraphqlApi";
 import { json, jsonIfAny } from "./send";
 
 const table = {
-  read: { method: "GET", path: "/items/{id}", query: ["b", "a"], headers: { from: "referer" }, read: json },
+  read: {
+    method: "GET",
+    path: "/items/{id}",
+    query: ["b", "a"],
+    headers: { from: "referer" },
+    read: json(recordOf({})),
+  },
   write: { method: "PUT", path: "/items", query: ["q"], required: ["q"], body: "json", read: jsonIfAny },
 } as const;
 
@@ -64,9 +71,9 @@ test("GraphQL goes to the base path itself when it has no path, and content asks
   const { connection, fetch } = start();
   const logger = Object.assign(new EngagementLogger(), { debug() {} });
   const graphql = new GenericGraphqlApi(connection, logger);
-  await graphql.query({ query: "{ a }" }, "", "m", { query: { op: "a" } });
-  await graphql.query({ query: "{ a }" }, "/{mbrUid}/q?v=1", "m/1", { query: { op: "a" } });
-  await new GenericContentApi(connection, "ES", logger).getContent("KEY_V1");
+  await graphql.query({ query: "{ a }" }, recordOf({}), "", "m", { query: { op: "a" } });
+  await graphql.query({ query: "{ a }" }, recordOf({}), "/{mbrUid}/q?v=1", "m/1", { query: { op: "a" } });
+  await new GenericContentApi(connection, "ES", logger).getContent("KEY_V1", recordOf({}));
   expect(fetch.mock.calls).toEqual([
     ["https://host/base?op=a", { method: "POST", headers: {}, body: '{"query":"{ a }"}' }],
     ["https://host/base/m%2F1/q?v=1&op=a", expect.anything()],

@@ -1,4 +1,5 @@
 import { isWebPage } from "../../platform/http/isWebPage";
+import type { Reader } from "../utils/readers";
 import { type QueryValue, toQueryText, urlParams } from "../utils/urls";
 import type { EngagementFetch, EngagementRequest, RequestOptions } from "./EngagementFetch";
 import { expectPart } from "./errors";
@@ -27,9 +28,11 @@ export async function send(
   throw response;
 }
 
-/** Reads an answer's record or list. Nothing checks that it matches `Answer`. */
-export const json = async <Answer extends object>(response: Response): Promise<Answer> =>
-  expectPart(await response.json(), "record");
+/** Reads the record of an answer by type. */
+export const json =
+  <Answer extends object>(read: Reader<Answer>) =>
+  async (response: Response): Promise<Answer> =>
+    expectPart(read(await response.json()), "record");
 
 /** For writes whose answer nobody needs. It may be empty, but a page in its place, such as a proxy's, is no success. */
 export async function jsonIfAny(response: Response): Promise<unknown> {

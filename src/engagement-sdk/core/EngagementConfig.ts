@@ -81,6 +81,7 @@ export interface EngagementConfig extends Pictures {
   language?: Language;
   navigation: NavigationService;
   serviceParams: ServiceParams;
+  /** Opens a pressed link, or tells the member that it can't be opened. */
   ssoNavigate(payload: SsoPayload): Promise<void>;
   swaggerFetchAPI: EngagementFetch;
   /** Runs an effect when the screen gains focus, and again when it gets another one; cleans up when focus is lost. */

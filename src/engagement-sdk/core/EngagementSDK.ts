@@ -105,6 +105,12 @@ export class EngagementSDK {
     this.viewModelCache.clear();
   }
 
+  /** Drops all that was loaded, and the open screens begin anew. */
+  startOver = () => {
+    this.updateConfig({});
+    this.viewModelCache.clear();
+  };
+
   /** The one view-model of a key, which all screens share. Ask anew after each wait: the cache may have been cleared. */
   getViewModel<Key extends ViewModelKey>(key: Key): ViewModels[Key] {
     return this.viewModelCache.getOrPutViewModel(key, () => {

@@ -1,3 +1,4 @@
+import { asFlag, asItIs, asNumber, asText, recordOf } from "../utils/readers";
 /** How the host opens a link. */
 export enum SsoType {
   AppLink = "app-link",
@@ -45,3 +46,12 @@ export interface SsoLink extends SsoPayload {
   lnkText?: string;
   title?: string;
 }
+
+export const asAdditionalParams = recordOf<SsoAdditionalParams>({
+  apiParams: recordOf({ hasLark: asFlag, sso: asItIs }),
+  customButton: (value) => asFlag(value) ?? asText(value),
+  imageHeight: asNumber,
+  imageWidth: asNumber,
+});
+
+export const asSsoLink = recordOf<SsoLink>({ additionalParams: asAdditionalParams });

@@ -1,3 +1,4 @@
+import { asFlag, listOf, recordOf } from "../utils/readers";
 export interface Interest {
   code: string;
   isSelected?: boolean;
@@ -35,3 +36,11 @@ export interface InterestContent {
 export interface InterestsContent {
   interests?: InterestContent[];
 }
+
+export const asInterestsRecord = recordOf<InterestsRecord>({
+  hasAnswered: asFlag,
+  hasDismissed: asFlag,
+  interestTypes: listOf(recordOf({ interests: listOf(recordOf({ isSelected: asFlag })) })),
+});
+
+export const asInterestsContent = recordOf<InterestsContent>({ interests: listOf(recordOf({})) });

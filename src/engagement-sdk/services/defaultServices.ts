@@ -1,12 +1,13 @@
-import type { InAppContent } from "../model/actionPlans/inAppMessages";
-import type { CarePlanContent } from "../model/clinical/carePlans";
-import type { Questionnaire } from "../model/clinical/questionnaires";
-import type { CancerContent } from "../model/programs/CancerContent";
-import type { PhgContent } from "../model/programs/PhgContent";
-import type { ProgramsContent, StudentMvkContent } from "../model/programs/ProgramsContent";
-import type { BadgesContent } from "../model/rewards/badges";
-import type { RewardsCmsDocument } from "../model/rewards/RewardsCmsDocument";
-import type { SelfReportingContent } from "../model/rewards/selfReporting";
+import { asInAppContent } from "../model/actionPlans/inAppMessages";
+import { asCarePlanContent } from "../model/clinical/carePlans";
+import { asQuestionnaire } from "../model/clinical/questionnaires";
+import { asCancerContent } from "../model/programs/CancerContent";
+import { asPhgContent } from "../model/programs/PhgContent";
+import { asProgramsContent, asStudentMvkContent } from "../model/programs/ProgramsContent";
+import { asBadgesContent } from "../model/rewards/badges";
+import { asRewardsCmsDocument } from "../model/rewards/RewardsCmsDocument";
+import { asSelfReportingContent } from "../model/rewards/selfReporting";
+import type { Reader } from "../utils/readers";
 import { ActionPlansContentService } from "./actionPlans/ActionPlansContentService";
 import { ActionPlansService } from "./actionPlans/ActionPlansService";
 import { InAppService } from "./actionPlans/InAppService";
@@ -32,7 +33,8 @@ export type Services = ReturnType<typeof defaultServices>;
 
 /** A new set of services, with nothing kept yet. Building it sends nothing. */
 export function defaultServices(context: ServiceContext) {
-  const document = <Document extends object>(key: string) => new ContentDocumentService<Document>(context, key);
+  const document = <Document extends object>(key: string, read: Reader<Document>) =>
+    new ContentDocumentService(context, key, read);
   const actionPlansContentService = new ActionPlansContentService(context);
   const bexService = new BexService(context);
   return {
@@ -40,10 +42,10 @@ export function defaultServices(context: ServiceContext) {
     actionPlansService: new ActionPlansService(context, actionPlansContentService),
     activityContentService: new ActivityContentService(context),
     bexService,
-    badgesContentService: document<BadgesContent>("ENGAGE_BADGES_V1"),
+    badgesContentService: document("ENGAGE_BADGES_V1", asBadgesContent),
     badgesService: new BadgesService(context),
-    cancerContentService: document<CancerContent>("CANCER_RN_V1"),
-    carePlanContentService: document<CarePlanContent>("PELORA_CAREPLAN_RESOURCES_V1"),
+    cancerContentService: document("CANCER_RN_V1", asCancerContent),
+    carePlanContentService: document("PELORA_CAREPLAN_RESOURCES_V1", asCarePlanContent),
     carePlanService: new CarePlanService(context),
     clinicalService: new ClinicalService(context),
     contentHubService: new ContentHubService(context),
@@ -53,16 +55,16 @@ export function defaultServices(context: ServiceContext) {
     healthNewsContentService: new HealthNewsContentService(context),
     interestsService: new InterestsService(context),
     interestsContentService: new InterestsContentService(context),
-    phgContentService: document<PhgContent>("PHG_RN_V1"),
-    programsContentService: document<ProgramsContent>("ENGAGE_PROGRAMS_V1"),
+    phgContentService: document("PHG_RN_V1", asPhgContent),
+    programsContentService: document("ENGAGE_PROGRAMS_V1", asProgramsContent),
     programsService: new ProgramsService(context),
-    questionDetailService: document<Questionnaire>("ENGAGE_CLINICAL_V1"),
-    rewardsContentService: document<RewardsCmsDocument>("ENGAGE_REWARDS_V1"),
+    questionDetailService: document("ENGAGE_CLINICAL_V1", asQuestionnaire),
+    rewardsContentService: document("ENGAGE_REWARDS_V1", asRewardsCmsDocument),
     rewardsService: new RewardsService(context),
-    selfReportingContentService: document<SelfReportingContent>("ENGAGE_SELF_REPORTING_V1"),
+    selfReportingContentService: document("ENGAGE_SELF_REPORTING_V1", asSelfReportingContent),
     selfReportingService: new SelfReportingService(context, bexService),
-    studentMvkService: document<StudentMvkContent>("STUDENT_MVK_MODAL"),
-    inAppContentService: document<InAppContent>("RN_EngageMessaging"),
+    studentMvkService: document("STUDENT_MVK_MODAL", asStudentMvkContent),
+    inAppContentService: document("RN_EngageMessaging", asInAppContent),
     inAppService: new InAppService(context),
   };
 }

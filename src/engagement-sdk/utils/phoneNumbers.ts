@@ -1,3 +1,4 @@
+import { findPhoneNumber } from "../../platform/links/findPhoneNumber";
 import { callPhoneNumber } from "../../platform/links/phone";
 
 // The numbers of programs may end in a note on the text-telephone or Spanish line: "800-555-0110 (TTY 711)".
@@ -24,7 +25,8 @@ export function stripTTY(text: string): [number: string, note: string] {
 export function getCallablePhoneNumber(text: string | null | undefined): string {
   const number = text?.replace(LINE_NOTE, "").trim() ?? "";
   // A note that stands first labels the only number.
-  return formatPhoneNumber(/\d/.test(number) ? number : (text ?? ""));
+  const dialled = /\d/.test(number) ? number : (text ?? "");
+  return formatPhoneNumber(findPhoneNumber(dialled) ?? dialled);
 }
 
 /** Opens the phone app with the callable form of a number. Does nothing without one. */

@@ -1,5 +1,6 @@
 import type { Feedback } from "../../model/actionPlans/Activity";
-import type { ActionPlanUpdateResult } from "../../model/actionPlans/updates";
+import { asUpdateResult } from "../../model/actionPlans/updates";
+import { asFlag, asNumber, asTexts, listOf, recordOf } from "../../utils/readers";
 import type { Operations } from "../createClient";
 import { json, raw } from "../send";
 import { ENGAGE, MEMBER } from "./paths";
@@ -37,6 +38,15 @@ export interface PlanAnswer {
   totalTasks: number;
 }
 
+const asTask = recordOf<TaskAnswer>({
+  activities: listOf(recordOf({ feedback: listOf(recordOf({})) })),
+  duration: asNumber,
+  isMandatory: asFlag,
+  taskOrder: asNumber,
+});
+
+const asPlan = recordOf<PlanAnswer>({ displayPrograms: asTexts, tasksCompleted: asNumber, totalTasks: asNumber });
+
 const PLANS = `${MEMBER}/actionplans` as const;
 const PLAN = `${PLANS}/{actionPlanId}` as const;
 const ACTIVITY = `${PLANS}/activities/activity` as const;
@@ -44,9 +54,9 @@ const ACTIVITY = `${PLANS}/activities/activity` as const;
 const planList = {
   method: "GET",
   query: ["activeActionPlan", "stateCd"],
-  read: json<{ actionPlans?: PlanAnswer[] }>,
+  read: json(recordOf<{ actionPlans?: PlanAnswer[] }>({ actionPlans: listOf(asPlan) })),
 } as const;
-const updateResult = json<ActionPlanUpdateResult>;
+const updateResult = json(asUpdateResult);
 
 export const ActionPlansApi = {
   actionPlansControllerActionPlansEventPublisher: {
@@ -60,14 +70,14 @@ export const ActionPlansApi = {
   actionPlansControllerGetActionPlansInfo: {
     method: "GET",
     path: PLAN,
-    read: json<PlanAnswer & { tasks?: { taskId: string }[] }>,
+    read: json(recordOf<{ tasks?: { taskId: string }[] }>({ tasks: listOf(recordOf({})) })),
   },
   actionPlansControllerGetActionPlansTaskInfo: {
     method: "GET",
     path: `${PLANS}/tasks/taskinfo`,
     query: ["taskId", "actionPlanId"],
     required: ["taskId", "actionPlanId"],
-    read: json<TaskAnswer>,
+    read: json(asTask),
   },
   actionPlansControllerRegisterActionPlan: { method: "POST", path: PLAN, body: "json", read: updateResult },
   actionPlansControllerRegisterActivity: { method: "POST", path: ACTIVITY, body: "json", read: updateResult },

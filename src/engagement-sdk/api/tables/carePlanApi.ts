@@ -1,4 +1,4 @@
-import type { CarePlanArticle, EligibleCarePlans, FeatureEligibility } from "../../model/clinical/carePlans";
+import { asCarePlanArticle, asEligibleCarePlans, asFeatureEligibility } from "../../model/clinical/carePlans";
 import type { Operations } from "../createClient";
 import { json, jsonIfAny } from "../send";
 import { CLINICAL, MEMBER, TCP } from "./paths";
@@ -8,7 +8,7 @@ export const CarePlanApi = {
     method: "GET",
     path: `${CLINICAL}/careplans`,
     query: ["programCode"],
-    read: json<EligibleCarePlans>,
+    read: json(asEligibleCarePlans),
   },
   careplanControllerCarePlanUpdate: {
     method: "POST",
@@ -23,13 +23,13 @@ export const CarePlanApi = {
     path: `${MEMBER}/hwcontent/{itemId}`,
     query: ["type", "version"],
     required: ["type"],
-    read: json<CarePlanArticle>,
+    read: json(asCarePlanArticle),
   },
   homeTestKitControllerGetOrderDetails: {
     method: "GET",
     path: `${TCP}/membership/v2/member/{mbrUid}/features`,
     query: ["featureSet", "cached"],
     required: ["featureSet"],
-    read: json<FeatureEligibility>,
+    read: json(asFeatureEligibility),
   },
 } as const satisfies Operations;

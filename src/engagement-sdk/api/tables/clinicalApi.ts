@@ -1,5 +1,6 @@
-import type { SlotList } from "../../model/clinical/appointments";
-import type { EligibleQuestionnaires, Questionnaire } from "../../model/clinical/questionnaires";
+import { asSlotList } from "../../model/clinical/appointments";
+import { asEligibleQuestionnaires, asQuestionnaire } from "../../model/clinical/questionnaires";
+import { listOf, recordOf } from "../../utils/readers";
 import type { Operations } from "../createClient";
 import { json, jsonIfAny, raw } from "../send";
 import { CLINICAL, TCP } from "./paths";
@@ -11,13 +12,13 @@ export const QuestionnaireApi = {
     method: "GET",
     path: `${CLINICAL}/questionnaires`,
     query: ["cached"],
-    read: json<EligibleQuestionnaires>,
+    read: json(asEligibleQuestionnaires),
   },
   questionnaireControllerQuestionnaireDetail: {
     method: "GET",
     path: QUESTIONNAIRE,
     query: ["cached", "isRx"],
-    read: json<Questionnaire>,
+    read: json(asQuestionnaire),
   },
   questionnaireControllerQuestionnaireOptout: {
     method: "POST",
@@ -49,7 +50,7 @@ export const EmailApi = {
   emailControllerGetPrimaryEmail: {
     method: "GET",
     path: EMAIL,
-    read: json<{ email?: ({ emailAddress?: string } | null)[] }>,
+    read: json(recordOf<{ email?: { emailAddress?: string }[] }>({ email: listOf(recordOf({})) })),
   },
   emailControllerUpdatePrimaryEmail: { method: "PUT", path: EMAIL, body: "json", read: raw },
   emailControllerValidateMemberEmail: {
@@ -68,14 +69,14 @@ export const SlotApi = {
     path: `${CLINICAL}/cpcc/appointments`,
     query: ["timezone", "appointmentType", "startDate", "endDate", "status"],
     required: ["timezone", "startDate", "status"],
-    read: json<SlotList>,
+    read: json(asSlotList),
   },
   slotControllerSlot: {
     method: "GET",
     path: `${CLINICAL}/cpcc/slots`,
     query: ["timezone", "appointmentType", "startDate", "endDate", "status", "size", "noOfDays"],
     required: ["timezone", "appointmentType", "startDate", "status"],
-    read: json<SlotList>,
+    read: json(asSlotList),
   },
   slotControllerBookAppointment: { method: "POST", path: APPOINTMENT, body: "jsonWithoutType", read: jsonIfAny },
   slotControllerCancelAppointment: { method: "DELETE", path: APPOINTMENT, body: "jsonWithoutType", read: jsonIfAny },

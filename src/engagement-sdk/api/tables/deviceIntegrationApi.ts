@@ -1,4 +1,5 @@
 import type { DeviceTagLines } from "../../model/devices/DeviceConnectionsData";
+import { asFlag, asNumber, asTexts, listOf, recordOf } from "../../utils/readers";
 import type { Operations } from "../createClient";
 import { json, raw } from "../send";
 import { MEMBER } from "./paths";
@@ -41,27 +42,41 @@ export interface MetricsAnswer {
   metricLists?: { intervalType: string; logs?: { date: string; value: number }[] }[];
 }
 
+const asDeviceTypes = recordOf<DeviceTypesAnswer>({ deviceTypes: listOf(recordOf({ isConnected: asFlag })) });
+
+const asMetrics = recordOf<MetricsAnswer>({
+  metricLists: listOf(recordOf({ logs: listOf(recordOf({ value: asNumber })) })),
+});
+
+const asSummary = recordOf<SummaryAnswer>({
+  devices: recordOf({
+    conflictInd: asFlag,
+    newlyConnectedDeviceTypes: listOf(recordOf({ supportedMetrics: asTexts })),
+  }),
+  metrics: listOf(recordOf({ connectedDeviceTypes: asTexts, value: asNumber })),
+});
+
 const DEVICES = `${MEMBER}/deviceIntegration` as const;
 
 export const DeviceIntegrationApi = {
   deviceIntegrationControllerDeviceTypes: {
     method: "GET",
     path: `${DEVICES}/deviceTypes`,
-    read: json<DeviceTypesAnswer>,
+    read: json(asDeviceTypes),
   },
   deviceIntegrationControllerMetrics: {
     method: "GET",
     path: `${DEVICES}/metrics`,
     query: ["tzOffset", "metrics", "intervals", "startDt", "endDt"],
     required: ["tzOffset", "metrics", "intervals"],
-    read: json<MetricsAnswer>,
+    read: json(asMetrics),
   },
   deviceIntegrationControllerSummary: {
     method: "GET",
     path: `${DEVICES}/summary`,
     query: ["tzOffset", "refresh", "nutrition"],
     required: ["tzOffset"],
-    read: json<SummaryAnswer>,
+    read: json(asSummary),
   },
   deviceIntegrationControllerUpdateMetricDeviceTypeMapping: {
     method: "PUT",
@@ -76,6 +91,6 @@ export const DeviceIntegrationContentApi = {
     method: "GET",
     path: "/DEVICE_INTEGRATION_RN_V1",
     headers: { language: "Accept-Language" },
-    read: json<{ deviceTagLines?: DeviceTagLines }>,
+    read: json(recordOf<{ deviceTagLines?: DeviceTagLines }>({ deviceTagLines: recordOf({}) })),
   },
 } as const satisfies Operations;

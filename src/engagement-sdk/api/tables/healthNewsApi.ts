@@ -1,12 +1,13 @@
-import type {
-  CategoriesContent,
-  ExploreContent,
-  HealthNewsDashboardContent,
-  SavedListContent,
-  WhatsNewContent,
+import {
+  asCategoriesContent,
+  asDashboardContent,
+  asExploreContent,
+  asSavedListContent,
+  asWhatsNewContent,
 } from "../../model/healthNews/content";
 import type { ContentList, SearchFeed, SearchItem } from "../../model/healthNews/contentHub";
 import type { Pagination, Topic } from "../../model/healthNews/topics";
+import { asFlag, asItIs, asNumber, listOf, type Reader, recordOf } from "../../utils/readers";
 import type { Operations } from "../createClient";
 import { json, raw } from "../send";
 import { MEMBER } from "./paths";
@@ -19,18 +20,37 @@ export interface TopicListAnswer {
   topics?: Omit<Topic, "image">[];
 }
 
-export type CategoriesAnswer = { categories?: TopicListAnswer[] } | TopicListAnswer[];
+export type CategoriesAnswer = { categories?: TopicListAnswer[] };
 export type SearchAnswer = Omit<SearchFeed, "items"> & { items?: SearchItem<Record<string, string>>[] };
 
+const asTopicList = recordOf<TopicListAnswer>({
+  displayOrder: asNumber,
+  pagination: recordOf({ currentPage: asNumber, lastTopicIndex: asNumber, nextPage: asNumber, total: asNumber }),
+  topics: listOf(recordOf({ category: recordOf({}), disease: asItIs, displayOrder: asNumber, isSaved: asFlag })),
+});
+
+/** The categories may come as a bare list. */
+const asCategories: Reader<CategoriesAnswer> = (value) =>
+  recordOf<CategoriesAnswer>({ categories: listOf(asTopicList) })(Array.isArray(value) ? { categories: value } : value);
+
+const asContentList = recordOf<Partial<ContentList>>({
+  contents: listOf(recordOf({ isRead: asFlag, maxAge: asNumber, minAge: asNumber })),
+});
+
+const asSearch = recordOf<SearchAnswer>({
+  items: listOf(recordOf({ data: recordOf({ title: recordOf({ consumer: recordOf({}) }) }) })),
+  pagination: recordOf({ count: asNumber }),
+});
+
 const NEWS = `${MEMBER}/healthnews` as const;
-const topicList = { method: "GET", read: json<TopicListAnswer> } as const;
+const topicList = { method: "GET", read: json(asTopicList) } as const;
 
 export const HealthNewsApi = {
   healthNewsControllerGetHealthNewsTopics: {
     method: "GET",
     path: `${NEWS}/categories`,
     query: ["limit", "page", "author", "categoryId", "categoryLimit"],
-    read: json<CategoriesAnswer>,
+    read: json(asCategories),
   },
   healthNewsControllerGetNewContentTopics: {
     ...topicList,
@@ -54,21 +74,21 @@ export const HealthNewsApi = {
 const document = { method: "GET", headers: { language: "Accept-Language" } } as const;
 
 export const HealthNewsContentApi = {
-  getCategories: { ...document, path: "/HN_CATEGORY_RN_V1", read: json<CategoriesContent> },
-  getDashboard: { ...document, path: "/MYHEALTH_DASHBOARD_RN_V1", read: json<HealthNewsDashboardContent> },
-  getExplore: { ...document, path: "/HN_EXPLORE_RN_V1", read: json<Partial<ExploreContent>> },
-  getSavedList: { ...document, path: "/HN_SAVEDLIST_RN_V1", read: json<SavedListContent> },
-  getWhatsNew: { ...document, path: "/HN_WHATSNEW_RN_V1", read: json<WhatsNewContent> },
+  getCategories: { ...document, path: "/HN_CATEGORY_RN_V1", read: json(asCategoriesContent) },
+  getDashboard: { ...document, path: "/MYHEALTH_DASHBOARD_RN_V1", read: json(asDashboardContent) },
+  getExplore: { ...document, path: "/HN_EXPLORE_RN_V1", read: json(asExploreContent) },
+  getSavedList: { ...document, path: "/HN_SAVEDLIST_RN_V1", read: json(asSavedListContent) },
+  getWhatsNew: { ...document, path: "/HN_WHATSNEW_RN_V1", read: json(asWhatsNewContent) },
 } as const satisfies Operations;
 
 export const ContentHubApi = {
-  contentHubControllerGet: { method: "GET", path: `${MEMBER}/contents`, read: json<Partial<ContentList>> },
+  contentHubControllerGet: { method: "GET", path: `${MEMBER}/contents`, read: json(asContentList) },
   contentHubControllerGetItem: {
     method: "GET",
     path: `${MEMBER}/hwcontent/{itemId}`,
     query: ["type"],
     required: ["type"],
-    read: json<{ status?: unknown }>,
+    read: json(recordOf<{ status?: string }>({})),
   },
   contentHubControllerSearchContentFeed: {
     method: "GET",
@@ -76,7 +96,7 @@ export const ContentHubApi = {
     query: ["q", "top", "skip"],
     headers: { metaConsumer: "meta-consumer", referer: "referer" },
     required: ["q", "top", "skip"],
-    read: json<SearchAnswer>,
+    read: json(asSearch),
   },
   contentHubControllerUpdate: { method: "PUT", path: `${MEMBER}/contents`, body: "json", read: raw },
 } as const satisfies Operations;

@@ -1,10 +1,10 @@
-import type { InterestsRecord } from "../../model/interests";
+import { asInterestsRecord } from "../../model/interests";
 import type { Operations } from "../createClient";
 import { json, raw } from "../send";
 import { MEMBER } from "./paths";
 
 export const InterestsApi = {
-  interestsControllerGet: { method: "GET", path: `${MEMBER}/interests`, read: json<Partial<InterestsRecord>> },
+  interestsControllerGet: { method: "GET", path: `${MEMBER}/interests`, read: json(asInterestsRecord) },
   interestsControllerUpdateInterests: {
     method: "PUT",
     path: `${MEMBER}/interests`,

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import { allScreens } from "../../screens/allScreens";
+import { ScreenGuard } from "../../screens/common/status/ScreenGuard";
 import type { EngagementConfig, HeaderScene, ScreenProps } from "../EngagementConfig";
 import { useConfig, useContent, useGeneration } from "../hooks";
 import { useWords } from "../words";
@@ -23,7 +24,9 @@ const onRoute = (Content: ComponentType) =>
   function EngagementScreen({ route }: ScreenProps) {
     return (
       <OwnRoute value={route}>
-        <Content key={useGeneration()} />
+        <ScreenGuard key={useGeneration()}>
+          <Content />
+        </ScreenGuard>
       </OwnRoute>
     );
   };

@@ -1,3 +1,4 @@
+import { asFlag, listOf, recordOf } from "../../utils/readers";
 import type { Images } from "./ActionPlan";
 import type { ActionPlanList, ActiveActionPlanWidget, ActivityDialog, AddDeviceScreen } from "./ActionPlanMasterData";
 
@@ -47,3 +48,39 @@ export interface ActionPlansContent {
   stringResources?: Record<string, string>;
   imageResources?: { confettiBackground?: Picture };
 }
+
+const asRewardsDialog = recordOf<RewardsDialogContent>({
+  images: recordOf({ basic: recordOf({}), elite: recordOf({}), rewards: recordOf({}) }),
+  labels: recordOf({}),
+});
+
+export const asActionPlansContent = recordOf<ActionPlansContent>({
+  actionPlans: listOf(
+    recordOf<PlanContent>({
+      deviceRequired: asFlag,
+      images: recordOf({
+        card: recordOf({}),
+        current: recordOf({}),
+        details: recordOf({}),
+        inactive: recordOf({}),
+        progress: recordOf({}),
+      }),
+      steps: listOf(recordOf({})),
+    }),
+  ),
+  addDeviceScreen: recordOf({ image: recordOf({}) }),
+  dialogs: recordOf({
+    monetary: asRewardsDialog,
+    nonMonetary: asRewardsDialog,
+    startChallenge: recordOf({}),
+    switchActionPlan: recordOf({}),
+    switchActivity: recordOf({}),
+  }),
+  imageResources: recordOf({ confettiBackground: recordOf({}) }),
+  listScreen: recordOf({}),
+  stringResources: recordOf({}),
+  widget: recordOf({
+    active: recordOf({ feedbackText: listOf(recordOf({})), footerCtaText: recordOf({}), footerText: recordOf({}) }),
+    inactive: recordOf({}),
+  }),
+});

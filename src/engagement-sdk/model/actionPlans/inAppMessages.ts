@@ -1,3 +1,4 @@
+import { recordOf } from "../../utils/readers";
 export enum NotificationStatus {
   INBOX = "Inbox",
   REMINDER = "IARmnd",
@@ -54,3 +55,9 @@ export interface InAppContent {
     query: string;
   };
 }
+
+export const asInAppContent = recordOf<InAppContent>({
+  default: recordOf({
+    labels: recordOf({ mobileAnalytics: recordOf({ NGNA: recordOf({}), NP: recordOf({}) }), status: recordOf({}) }),
+  }),
+});

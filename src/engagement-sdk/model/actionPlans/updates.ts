@@ -1,3 +1,4 @@
+import { asFlag, asNumber, recordOf } from "../../utils/readers";
 import type { Feedback } from "./Activity";
 
 export interface ActionPlanActivityStartRequest {
@@ -36,3 +37,5 @@ export interface ActionPlanUpdateResult {
   /** Only `false` is a refusal: an accepted write may leave it out. */
   isSuccess?: boolean;
 }
+
+export const asUpdateResult = recordOf<ActionPlanUpdateResult>({ earnedPoints: asNumber, isSuccess: asFlag });

@@ -1,3 +1,4 @@
+import { listOf, recordOf, tableOf } from "../../utils/readers";
 export interface ActionPlanVideo {
   /** The id at the video host. */
   id: string;
@@ -30,3 +31,19 @@ export interface VideoComponentContent {
 export interface HealthNewsVideoIdsContent {
   MHN_VIDEO?: { videos?: { id: string; topicId: string; title?: string; thumbImg?: string }[] };
 }
+
+const asVideoComponent = recordOf<VideoComponentRecord>({
+  buttons: recordOf({}),
+  feedback: recordOf({ buttons: recordOf({}), labels: recordOf({}) }),
+  labels: recordOf({}),
+  videos: tableOf(recordOf({})),
+});
+
+export const asVideoComponentContent = recordOf<VideoComponentContent>({
+  _default: asVideoComponent,
+  default: asVideoComponent,
+});
+
+export const asHealthNewsVideoIds = recordOf<HealthNewsVideoIdsContent>({
+  MHN_VIDEO: recordOf({ videos: listOf(recordOf({})) }),
+});

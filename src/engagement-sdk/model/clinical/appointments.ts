@@ -1,3 +1,4 @@
+import { listOf, recordOf } from "../../utils/readers";
 export enum AppointmentType {
   COMPREHENSIVE_MEDICAL_REVIEW = "CPCC_CMR",
   GET_IN_TOUCH = "CPCC_GIT",
@@ -46,3 +47,5 @@ export const timeZoneNames: Record<string, string> = {
   PST: "Pacific Standard Time",
   PDT: "Pacific Daylight Time",
 };
+
+export const asSlotList = recordOf<SlotList>({ dateTimes: listOf(recordOf({ slots: listOf(recordOf({})) })) });

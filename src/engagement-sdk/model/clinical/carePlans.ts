@@ -1,3 +1,4 @@
+import { asTexts, listOf, recordOf } from "../../utils/readers";
 export enum GoalStatus {
   CLOSE = "CLOSED",
   OPEN = "OPEN",
@@ -65,3 +66,27 @@ export interface CarePlanContent {
     startPlan?: Described & { navigateBtnText?: string };
   };
 }
+
+export const asEligibleCarePlans = recordOf<EligibleCarePlans>({
+  programList: listOf(
+    recordOf({
+      goal: listOf(
+        recordOf({
+          intervention: listOf(recordOf({ actions: listOf(recordOf({ actionDetail: listOf(recordOf({})) })) })),
+        }),
+      ),
+    }),
+  ),
+});
+
+export const asCarePlanArticle = recordOf<CarePlanArticle>({ data: recordOf({ pageHtml: recordOf({}) }) });
+
+export const asFeatureEligibility = recordOf<FeatureEligibility>({ features: asTexts });
+
+export const asCarePlanContent = recordOf<CarePlanContent>({
+  content: recordOf({
+    careplanDashboardCard: recordOf({ description: recordOf({}) }),
+    goals: recordOf({ description: recordOf({}) }),
+    startPlan: recordOf({ description: recordOf({}) }),
+  }),
+});

@@ -1,3 +1,4 @@
+import { asFlag, asNumber, listOf, type Reader, recordOf } from "../../utils/readers";
 import type { AppointmentStatus, AppointmentType } from "./appointments";
 
 export enum QuestionnaireId {
@@ -98,3 +99,27 @@ export interface QuestionnaireResponseItem {
 export interface QuestionnaireResponse {
   item: QuestionnaireResponseItem[];
 }
+
+export const asEligibleQuestionnaires = recordOf<EligibleQuestionnaires>({
+  questionnaires: listOf(recordOf({ clinicalInfo: recordOf({}), isRx: asFlag })),
+});
+
+const asExtensions = listOf(
+  recordOf<QuestionnaireExtension>({
+    valueCodeableConcept: recordOf({ coding: listOf(recordOf({})) }),
+    valueExpression: recordOf({}),
+  }),
+);
+
+const asItems: Reader<QuestionnaireItem[]> = listOf(
+  recordOf<QuestionnaireItem>({
+    answerOption: listOf(recordOf({ extension: asExtensions, valueCoding: recordOf({}) })),
+    code: listOf(recordOf({})),
+    extension: asExtensions,
+    inputValidation: recordOf({}),
+    item: (value) => asItems(value),
+    maxLength: asNumber,
+  }),
+);
+
+export const asQuestionnaire = recordOf<Questionnaire>({ item: asItems });

@@ -1,3 +1,5 @@
+import { listOf, recordOf, tableOf } from "../../utils/readers";
+
 interface CategoryName {
   code: string;
   name: string;
@@ -53,3 +55,28 @@ export interface ExploreContent {
 
 /** The id at the video host, by topic id. */
 export type SharedVideoContent = Record<string, { id: string } | undefined>;
+
+const healthNewsCategory = listOf(recordOf<CategoryName>({}));
+
+export const asCategoriesContent = recordOf<CategoriesContent>({
+  MHN_CATEGORY: recordOf({ healthNewsCategory, labels: recordOf({}) }),
+});
+
+export const asSavedListContent = recordOf<SavedListContent>({
+  MHN_SAVEDLIST: recordOf({ healthNewsCategory, labels: recordOf({}) }),
+});
+
+export const asWhatsNewContent = recordOf<WhatsNewContent>({
+  MHN_FORYOU: recordOf({ healthNewsCategory, labels: recordOf({}) }),
+});
+
+export const asDashboardContent = recordOf<HealthNewsDashboardContent>({
+  covid: recordOf({}),
+  myHealthNews: recordOf({}),
+});
+
+export const asExploreContent = recordOf<ExploreContent>({
+  MHN_EXPLORE: listOf(recordOf({ Explore: listOf(recordOf({})) })),
+});
+
+export const asSharedVideoContent = tableOf(recordOf<{ id: string }>({}));

@@ -1,4 +1,6 @@
+import { asTexts, listOf, recordOf } from "../../utils/readers";
 import type { SsoLink, SsoPayload } from "../SsoPayload";
+import { asAdditionalParams, asSsoLink } from "../SsoPayload";
 
 export interface CancerLinkGroup {
   description?: string;
@@ -28,3 +30,20 @@ export interface CancerContent {
   programId: string;
   title: string;
 }
+
+const asLinkGroup = recordOf<CancerLinkGroup>({ links: listOf(asSsoLink) });
+
+export const asCancerContent = recordOf<CancerContent>({
+  cancerMenu: recordOf({
+    filterList: listOf(recordOf({ additionalParams: asAdditionalParams })),
+    selectorTitle: recordOf({}),
+  }),
+  comprehensionDetails: asLinkGroup,
+  details: listOf(recordOf({ description: asTexts })),
+  infoList: listOf(recordOf({ details: listOf(asLinkGroup) })),
+  moreTips: listOf(
+    recordOf({
+      details: listOf(recordOf({ tagLinks: listOf(recordOf({ linkData: asSsoLink })) })),
+    }),
+  ),
+});

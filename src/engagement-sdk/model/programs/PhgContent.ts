@@ -1,4 +1,6 @@
+import { asTexts, listOf, recordOf } from "../../utils/readers";
 import type { SsoPayload } from "../SsoPayload";
+import { asAdditionalParams } from "../SsoPayload";
 
 export interface PatientSafetyBlock {
   bulletList?: string[];
@@ -43,3 +45,14 @@ export interface PhgContent {
   pregnantDescription: string;
   title: string;
 }
+
+export const asPhgContent = recordOf<PhgContent>({
+  ageRanges: asTexts,
+  guidelines: listOf(recordOf({ sections: listOf(recordOf({ subSections: listOf(recordOf({ todo: asTexts })) })) })),
+  patientSafetyTips: listOf(
+    recordOf({
+      additionalParams: asAdditionalParams,
+      details: listOf(recordOf({ bulletList: asTexts, description: asTexts, footNote: asTexts, numberList: asTexts })),
+    }),
+  ),
+});

@@ -1,4 +1,6 @@
+import { asTexts, listOf, recordOf } from "../../utils/readers";
 import type { SsoLink } from "../SsoPayload";
+import { asAdditionalParams, asSsoLink } from "../SsoPayload";
 
 export enum ProgramContentType {
   /** Has a detail screen. */
@@ -90,3 +92,41 @@ export interface StudentMvkContent {
     };
   };
 }
+
+const asProgramContent = recordOf<ProgramContent>({
+  chatContent: recordOf({}),
+  details: listOf(
+    recordOf<ProgramDetailSection>({
+      bulletList: asTexts,
+      excludeStateLob: asTexts,
+      infoList: listOf(recordOf({ infoItems: listOf(asSsoLink) })),
+      stateLob: asTexts,
+    }),
+  ),
+  phoneContent: recordOf({}),
+  ssoLinks: listOf(
+    recordOf<ProgramContentLink>({
+      additionalParams: asAdditionalParams,
+      stateLinkText: recordOf({}),
+      stateUrls: recordOf({}),
+    }),
+  ),
+  stateDescription: recordOf({}),
+  stateTitle: recordOf({}),
+  videoContent: recordOf({}),
+});
+
+export const asProgramsContent = recordOf<ProgramsContent>({
+  hours: recordOf({ available247Overrides: recordOf({}), days: recordOf({}) }),
+  programs: listOf(asProgramContent),
+  vendorProgramSso: asSsoLink,
+  vendorProgramsDrawer: recordOf({}),
+});
+
+export const asStudentMvkContent = recordOf<StudentMvkContent>({
+  default: recordOf({
+    labels: recordOf({
+      analytics: recordOf({ cancelBtn: recordOf({}), closeBtn: recordOf({}), continueBtn: recordOf({}) }),
+    }),
+  }),
+});

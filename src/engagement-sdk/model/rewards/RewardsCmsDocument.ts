@@ -1,4 +1,6 @@
+import { asFlag, listOf, recordOf } from "../../utils/readers";
 import type { SsoLink } from "../SsoPayload";
+import { asSsoLink } from "../SsoPayload";
 
 export interface SortOptions {
   ascending: string;
@@ -110,3 +112,25 @@ export interface RewardsCmsDocument {
   /** The link to manage one's rewards. */
   rewardsSso?: SsoLink;
 }
+
+export const asRewardsCmsDocument = recordOf<RewardsCmsDocument>({
+  collectRewardsDollars: recordOf({ sso: listOf(asSsoLink) }),
+  collectRewardsPoints: recordOf({
+    activities: listOf(recordOf({})),
+    creditType: listOf(recordOf({ images: recordOf({}) })),
+    milestones: listOf(recordOf({})),
+  }),
+  howToEarnRewardsPoints: recordOf({
+    groups: listOf(recordOf({})),
+    programs: listOf(recordOf({ ssoLinks: listOf(asSsoLink) })),
+    sortOptions: recordOf({}),
+  }),
+  myRewards: recordOf({
+    activityTracker: listOf(recordOf({ isSmartRewardsActivity: asFlag })),
+    incentivesprograms: listOf(recordOf({ ssoLinks: listOf(asSsoLink) })),
+    keyActivity: recordOf({}),
+    labels: recordOf({ frequency: recordOf({}) }),
+    tags: listOf(recordOf({})),
+  }),
+  rewardsSso: asSsoLink,
+});

@@ -1,3 +1,4 @@
+import { asNumber, listOf, recordOf } from "../../utils/readers";
 export enum BadgeCategory {
   LEARN = "LEARN",
   ACHIEVE = "ACHIEVE",
@@ -59,3 +60,9 @@ export interface BadgesContent {
   inProgress?: string;
   notStarted?: string;
 }
+
+export const asAchievementProgress = recordOf<AchievementProgress>({ earnedPoints: asNumber, targetPoints: asNumber });
+
+export const asBadgesContent = recordOf<BadgesContent>({
+  categories: listOf(recordOf({ badges: listOf(recordOf({})) })),
+});

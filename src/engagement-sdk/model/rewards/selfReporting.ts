@@ -1,3 +1,4 @@
+import { listOf, recordOf } from "../../utils/readers";
 import type { ActivityTag } from "./RewardsCmsDocument";
 
 type ActivityDetail =
@@ -82,3 +83,14 @@ export interface SelfReportingContent {
   submitBtn: string;
   tags?: ActivityTag[];
 }
+
+export const asSelfReportingContent = recordOf<SelfReportingContent>({
+  activities: listOf(
+    recordOf({
+      activitySelector: recordOf({ selectorOptions: listOf(recordOf({})) }),
+      measurements: recordOf({}),
+      providerDetails: recordOf({}),
+    }),
+  ),
+  tags: listOf(recordOf({})),
+});

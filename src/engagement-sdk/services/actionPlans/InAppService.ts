@@ -4,6 +4,7 @@ import { type InAppMessage, NotificationStatus, NotificationType } from "../../m
 import { pick, recordsOf } from "../../utils/answers";
 import { apiDateOrStringToDateTime, diffDays, localDateToDate } from "../../utils/dates";
 import { fillTemplate } from "../../utils/fillTemplate";
+import { asFlag, asText, listOf, recordOf } from "../../utils/readers";
 import { graphqlClient, type ServiceContext } from "../ServiceContext";
 
 interface MessageAnswer extends Omit<InAppMessage, "notificationIntent" | "status"> {
@@ -14,6 +15,24 @@ interface MessageAnswer extends Omit<InAppMessage, "notificationIntent" | "statu
 interface MemberMessaging {
   messages?: { msg?: MessageAnswer[] }[];
 }
+
+const asMessagingAnswer = recordOf<{ data?: { memberMessaging?: MemberMessaging } }>({
+  data: recordOf({
+    memberMessaging: recordOf({
+      messages: listOf(
+        recordOf({
+          msg: listOf(
+            recordOf({
+              buttons: listOf(recordOf({})),
+              isRead: (value) => asFlag(value) ?? asText(value),
+              stts: recordOf({}),
+            }),
+          ),
+        }),
+      ),
+    }),
+  }),
+});
 
 /** A number of days, which the content gives as text. */
 type DayLimit = string | number | undefined;
@@ -71,8 +90,9 @@ export class InAppService {
     const { mbrUid, serviceEndpointPaths, globalOptions } = this.context.params;
     // The placeholder stands between the quotes of a GraphQL string.
     const escapedId = JSON.stringify(this.context.getLinkedMbrUid?.() || mbrUid || "").slice(1, -1);
-    const { data } = await graphqlClient(this.context).query<{ data?: { memberMessaging?: MemberMessaging } }>(
+    const { data } = await graphqlClient(this.context).query(
       { query: fillTemplate(query, { queryMcid: escapedId }) },
+      asMessagingAnswer,
       serviceEndpointPaths.engageMessageGraphql,
       mbrUid,
       { ...options, ...globalOptions, query: { op: "membermessaging" } },

@@ -61,7 +61,7 @@ test.each([
 });
 
 test.each([
-  [[{ emailAddress: "a@example.org" }, null, { emailAddress: "b@example.org" }], "a@example.org,,b@example.org"],
+  [[{ emailAddress: "a@example.org" }, null, { emailAddress: "b@example.org" }], "a@example.org,b@example.org"],
   [[], ""],
   [undefined, undefined],
 ])("the addresses %j", async (email, text) => {

@@ -2,12 +2,13 @@ import type { Client } from "../../api/createClient";
 import type { RequestOptions } from "../../api/EngagementFetch";
 import { expectPart } from "../../api/errors";
 import { HealthNewsContentApi } from "../../api/tables/healthNewsApi";
-import type {
-  CategoriesContent,
-  ExploreContent,
-  HealthNewsDashboardContent,
-  SharedVideoContent,
-  WhatsNewLabels,
+import {
+  asSharedVideoContent,
+  type CategoriesContent,
+  type ExploreContent,
+  type HealthNewsDashboardContent,
+  type SharedVideoContent,
+  type WhatsNewLabels,
 } from "../../model/healthNews/content";
 import { pick } from "../../utils/answers";
 import { ContentDocumentService } from "../ContentDocumentService";
@@ -27,7 +28,7 @@ export class HealthNewsContentService {
 
   constructor(private readonly context: ServiceContext) {
     this.api = contentClient(HealthNewsContentApi, context);
-    this.videos = new ContentDocumentService(context, "ENGAGE_SHARED_VIDEO_CONTENT");
+    this.videos = new ContentDocumentService(context, "ENGAGE_SHARED_VIDEO_CONTENT", asSharedVideoContent);
   }
 
   async getCategories(options?: RequestOptions) {

@@ -21,7 +21,7 @@ export class HealthNewsService extends restService(HealthNewsApi) {
   ): Promise<{ categories: TopicList[] }> {
     const params = { mbrUid: this.mbrUid, limit, page, author, categoryId, categoryLimit };
     const answer = await this.api.healthNewsControllerGetHealthNewsTopics(params, options);
-    const categories = list(Array.isArray(answer) ? answer : answer.categories, "dCSCategories", this.context);
+    const categories = list(answer.categories, "dCSCategories", this.context);
     return { categories: categories.map((category) => this.toTopicList(category)) };
   }
 

@@ -14,8 +14,8 @@ import { graphqlClient, type ServiceContext } from "../ServiceContext";
 import { prepareProgramContent } from "./prepareProgramContent";
 import { transformProgram, transformProgramV2, transformVendorProgram } from "./programsTransformer";
 import {
+  asProgramsAnswer,
   type FeaturedProgramAnswer,
-  type ProgramsData,
   type ProgramsResponse,
   programsQuery,
   programsV2Query,
@@ -92,8 +92,9 @@ export class ProgramsService {
 
   private async query(text: string, query: RequestOptions["query"], options?: RequestOptions) {
     const { mbrUid, serviceEndpointPaths, globalOptions } = this.context.params;
-    const { data } = await graphqlClient(this.context).query<{ data?: ProgramsData }>(
+    const { data } = await graphqlClient(this.context).query(
       { query: text },
+      asProgramsAnswer,
       serviceEndpointPaths.programsGraphql,
       mbrUid,
       { ...options, ...globalOptions, query },

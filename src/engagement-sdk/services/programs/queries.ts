@@ -1,4 +1,5 @@
 import type { ProgramContact, VendorContact, VendorProgram } from "../../model/programs/Program";
+import { asFlag, asItIs, listOf, recordOf } from "../../utils/readers";
 
 export const programsQuery = (stateLob: string) => `{
   programs(underwritingstateCd: ${JSON.stringify(stateLob ?? "")}) {
@@ -60,3 +61,29 @@ export interface ProgramsData {
   programs?: { programsResponse?: ProgramsResponse };
   programsv2?: { programsv2Response?: { programs?: FeaturedProgramAnswer[] } };
 }
+
+export const asProgramsAnswer = recordOf<{ data?: ProgramsData }>({
+  data: recordOf({
+    programs: recordOf({
+      programsResponse: recordOf({
+        displayPrograms: listOf(
+          recordOf({
+            hasLark: asFlag,
+            hours: recordOf({ regularHoursOfOperation: listOf(recordOf({})) }),
+            isChatAvailable: asFlag,
+            sso: asItIs,
+          }),
+        ),
+        vendorPrograms: listOf(
+          recordOf({
+            contact: listOf(recordOf({ hours_of_operation: listOf(recordOf({})) })),
+            image: recordOf({}),
+          }),
+        ),
+      }),
+    }),
+    programsv2: recordOf({
+      programsv2Response: recordOf({ programs: listOf(recordOf({ links: listOf(recordOf({})) })) }),
+    }),
+  }),
+});

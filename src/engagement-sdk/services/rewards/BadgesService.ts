@@ -46,7 +46,8 @@ function transformAchievement(progress: AchievementProgress, content: BadgesCont
   const { image, label } = getLevel();
   return {
     ...pick(progress, "achievementId", "earnedBadge", "earnedPoints", "targetBadge", "targetPoints"),
-    ...pick(category, "title", "description"),
+    description: textOf(category.description),
+    title: textOf(category.title),
     completed,
     inProgress,
     imageUrl: resolveImage(image || category.imageInactive, pictures.getImage),

@@ -12,6 +12,8 @@ export interface InterestItem extends InterestContent {
 interface State extends LoadState {
   /** The codes that are selected while the member edits; absent at other times. */
   draft?: string[];
+  /** `error` is that of a save: loading again wouldn't mend it. */
+  hasSaveFailed?: boolean;
   /** All that can be chosen, as they are stored. */
   interests: InterestItem[];
 }
@@ -37,18 +39,24 @@ export class InterestCardViewModel extends LoadingViewModel<State> {
   async load() {
     // Until a save has ended, the service still holds the old choice.
     if (this.isSaving) return;
-    await this.request(async () => {
+    const ask = async () => {
       const content = await this.services.interestsContentService.getInterestsContent().catch(unlessNotFound);
       const record = await this.services.interestsService.getInterests(content).catch(unlessNotFound);
       const interests = recordsOf(content?.interests).map((each) => toItem(each, record?.interestTypes ?? []));
       // Editing that began without the stored choice must not start from an empty one.
       const isBlindDraft = this.editMode && !this.state.interests.length;
       return isBlindDraft ? { draft: selectedCodes(interests), interests } : { interests };
-    });
+    };
+    await this.request(ask, { meanwhile: { hasSaveFailed: false } });
   }
 
   setEditMode(isOn: boolean) {
-    this.setState({ draft: isOn ? selectedCodes(this.state.interests) : undefined });
+    const { error, hasSaveFailed, interests } = this.state;
+    this.setState({
+      draft: isOn ? selectedCodes(interests) : undefined,
+      error: hasSaveFailed ? undefined : error,
+      hasSaveFailed: false,
+    });
   }
 
   toggleSelectionState({ code }: InterestItem) {
@@ -68,8 +76,8 @@ export class InterestCardViewModel extends LoadingViewModel<State> {
     };
     this.isSaving = true;
     await this.request(store, {
-      afterFailure: { draft, interests: before },
-      meanwhile: { draft: undefined, interests },
+      afterFailure: { draft, hasSaveFailed: true, interests: before },
+      meanwhile: { draft: undefined, hasSaveFailed: false, interests },
     });
     this.isSaving = false;
   }

@@ -20,7 +20,7 @@ export class ProgramBottomDrawerViewModel extends LoadingViewModel<State> {
 
   onPressContinue(program: VendorProgram, content?: ProgramsContent) {
     const payload = getVendorSsoPayload(program, content, program.link || undefined);
-    if (payload) this.engagement.ssoNavigate(payload);
+    this.engagement.ssoNavigate(payload ?? {});
   }
 
   onPressCall({ contact }: VendorProgram) {

@@ -50,10 +50,10 @@ export abstract class ProgramListViewModel extends LoadingViewModel<ProgramListS
   }
 
   onPressProgram(program: Program) {
-    const { hasProgramDetail, id, link } = program;
+    const { hasProgramDetail, id, link = {} } = program;
     if (hasProgramDetail) {
       this.navigate(EngagementRoutes.PROGRAM_DETAIL, { params: { programId: id } });
-    } else if (link) {
+    } else {
       const { additionalParams, subtype: ssoSubType, type: ssoType, url } = link;
       this.engagement.ssoNavigate(
         getProgramDashboardSsoPayload({ additionalParams, ssoSubType, ssoType, url }, program),

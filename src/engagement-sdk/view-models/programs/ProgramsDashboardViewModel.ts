@@ -7,6 +7,6 @@ export class ProgramsDashboardViewModel extends ProgramListViewModel {
   /** Goes to a partner that needs no drawer. */
   onPressContinue(vendor: VendorProgram, content?: ProgramsContent) {
     const payload = getVendorSsoPayload(vendor, content, vendor.link);
-    if (payload) this.engagement.ssoNavigate(payload);
+    this.engagement.ssoNavigate(payload ?? {});
   }
 }

@@ -2,7 +2,7 @@ import { LoadingViewModel, type LoadState } from "../../core/LoadingViewModel";
 import type { BexProgram } from "../../model/rewards/incentives";
 import type { RewardsCmsDocument } from "../../model/rewards/RewardsCmsDocument";
 import type { SsoLink } from "../../model/SsoPayload";
-import { findActionLink, findPendingGatekeeper } from "./incentiveRules";
+import { findPendingGatekeeper } from "./incentiveRules";
 import { openLink } from "./openLink";
 
 interface State extends LoadState {
@@ -25,7 +25,7 @@ export class GatekeeperViewModel extends LoadingViewModel<State> {
       const cmsContent = await this.services.rewardsContentService.getContent();
       const { programs } = await this.services.bexService.getBexIncentives(cmsContent, GATEKEEPER_CARD);
       const gatekeeperProgram = findPendingGatekeeper(programs);
-      return { cmsContent, gatekeeperProgram, ssoConfig: findActionLink(cmsContent, gatekeeperProgram?.actionType) };
+      return { cmsContent, gatekeeperProgram, ssoConfig: gatekeeperProgram?.rewardData.ssoConfig };
     });
   }
 

@@ -35,7 +35,7 @@ export function SlotGrid({ chosenId, onSlotSelected, slots }: Props) {
           style={[styles.slotContainer, getBorders(index, slots.length), slot.id === chosenId && styles.selectedSlot]}
         >
           <BodyCopy style={slot.id === chosenId ? styles.selectedSlotText : styles.slotText}>
-            {`${slot.startTime} - ${timesOf(slot)["{to}"]}`}
+            {[slot.startTime, timesOf(slot)["{to}"]].join(" - ")}
           </BodyCopy>
         </Touchable>
       ))}

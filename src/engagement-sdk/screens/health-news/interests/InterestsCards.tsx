@@ -30,7 +30,7 @@ function getTileWidth(columnWidth: number) {
 
 /** The dashboard's last block: an invitation to choose interests, the chosen ones, or all of them to choose from. */
 export function InterestsCards() {
-  const [viewModel, { error, interests, loading }] = useViewModel("interestCards");
+  const [viewModel, { error, hasSaveFailed, interests, loading }] = useViewModel("interestCards");
   const texts = useContent().interestContent;
   const styles = useStyles().interestCard;
   const { png } = useImages();
@@ -102,7 +102,7 @@ export function InterestsCards() {
 
   return (
     <View style={styles.rootContainer}>
-      <LoadStatus error={error} loading={isFirstLoad} onReload={load} />
+      <LoadStatus error={error} loading={isFirstLoad} onReload={hasSaveFailed ? undefined : load} />
       {!isFirstLoad && (editMode || shown.length ? renderChoice() : renderInvitation())}
     </View>
   );

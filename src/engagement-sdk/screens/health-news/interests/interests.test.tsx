@@ -39,8 +39,10 @@ test("the old choice is back after cancelling, and a failed save is told and kee
   await press("Save");
   await screen.findByText(APOLOGY);
   expect(chosen()).toEqual(["Eat Healthy", "Get Active"]);
+  expect(screen.queryByText("Reload")).toBeNull();
   await pressLabel("Cancel editing interests");
   expect(chosen()).toEqual(["Eat Healthy"]);
+  expect(screen.queryByText(APOLOGY)).toBeNull();
 });
 
 test("a member without a record can choose from all interests", async () => {

@@ -47,6 +47,7 @@ test("an iPad doesn't offer the coach's app, and no chat shows without hours", a
 test.each([
   ["(800) 555-0110", "800-555-0110"],
   ["8005550110 (TTY 711)", "800-555-0110 (TTY 711)"],
+  [8005550110 as never, "800-555-0110"],
   ["(800) 555-0110 (TTY 800-555-0111)", "800-555-0110\n(TTY 800-555-0111)"],
 ])("a section's number %s shows as %j", async (phoneNumber, shown) => {
   const { opened } = open("A", {

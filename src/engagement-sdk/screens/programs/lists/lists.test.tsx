@@ -118,7 +118,7 @@ describe("the list", () => {
     [{ link: "site", type: "Redirect" }, [], [{ ssoSubType: "web", ssoType: "static-link", url: "site" }]],
     [{ link: "", type: "SSO" }, [], [{ ...signOn, url: "" }]],
     [{ contact: [{ hours_of_operation: [{ days: "" }] }], type: "sso" }, [], [{ ...signOn, url: "default" }]],
-    [{ link: "site", type: "other" }, [], []],
+    [{ link: "site", type: "other" }, [], [{}]],
     [{ email: "a@b.c", link: "", type: "sso" }, ["Continue"], [{ ...signOn, url: "default" }]],
     [{ email: "a@b.c" }, ["Email"], [{ additionalParams: { email: "a@b.c" }, ssoType: "email-link" }]],
   ])("the partner %j, then %j, opens %j", async (vendor, buttons, expected) => {

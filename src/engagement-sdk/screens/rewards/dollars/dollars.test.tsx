@@ -47,11 +47,18 @@ describe("earning dollars", () => {
     expect(moves.map(({ params }) => params)).toEqual([{ benefitType: "vab" }, { benefitType: undefined }]);
   });
 
-  test("a member who isn't enrolled has nothing to earn", async () => {
-    open({ dollarAmountCap: 100, earnedDollarAmount: 25, programs: [{ title: "A" }], vitalPerksEnrolled: false });
+  test("a member who isn't enrolled has nothing to earn, and the host answers the link to the hub", async () => {
+    const { opened } = open({
+      dollarAmountCap: 100,
+      earnedDollarAmount: 25,
+      programs: [{ title: "A" }],
+      vitalPerksEnrolled: false,
+    });
     await screen.findByText("$0 /$0");
     expect(screen.queryByText(/^(Collected|Ways to Earn)$/)).toBeNull();
     expect(screen.queryByRole("button", { name: "View Activity: Extra Benefits" })).toBeNull();
+    fireEvent.press(screen.getByRole("link", { name: /Go to the Zelbrona Rewards Hub/ }));
+    expect(opened).toEqual([{}]);
   });
 
   test.each([
@@ -63,9 +70,10 @@ describe("earning dollars", () => {
   });
 
   test("a pending key activity is offered, and locks the activities", async () => {
-    const { opened, sentTo } = open(() => undefined, withGatekeeper);
+    const keyActivity = { actionType: "SSO_HR", actionUrl: "/key", isGatekeeper: true, title: "Check-up" };
+    const { opened, sentTo } = open({ programs: [keyActivity] }, withGatekeeper);
     fireEvent.press(await screen.findByRole("button", { name: /your key activity$/ }));
-    expect(opened).toHaveLength(1);
+    expect(opened).toMatchObject([{ additionalParams: { actionUrl: "/key" } }]);
     expect(sentTo("cardtype=GC")).toHaveLength(1);
     screen.getByText(/is required to redeeem your dollars/);
     expect(screen.getByLabelText("View Activity")).toBeDisabled();
