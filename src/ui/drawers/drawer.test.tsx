@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Component } from "react";
-import { StyleSheet, Text } from "react-native";
+import { Modal, StyleSheet, Text } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { onIPhone } from "../../testing/onIPhone";
 import { renderInApp } from "../../testing/renderInApp";
+import { ChangesNotSavedModal } from "../globalModal";
 import { BottomDrawer, Drawer, DrawerHandler, TransitionTypes } from ".";
 
 beforeEach(() => jest.useFakeTimers());
@@ -104,6 +106,17 @@ test("the sheet begins below the status bar", () => {
     tops.push(StyleSheet.flatten(node.props.style)?.top);
   }
   expect(tops).toContain(79);
+});
+
+describe("on an iPhone", () => {
+  onIPhone();
+
+  test("a question above the sheet is no second modal, for of two that close together one stays", () => {
+    renderInApp(<Drawer />);
+    open({ content: <ChangesNotSavedModal isVisible /> });
+    screen.getByText("Changes not saved");
+    expect(screen.UNSAFE_getAllByType(Modal)).toHaveLength(1);
+  });
 });
 
 test.each([true, false])("a press beside a screen's own sheet, which may collapse: %s", (mayCollapse) => {
