@@ -147,7 +147,16 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
               <SafeAreaView edges={["left", "right"]} style={contentContainer}>
                 {this.Header()}
                 <AboveModals>
-                  {contentInputWrapper ? <InputWrapper>{content}</InputWrapper> : content}
+                  {contentInputWrapper ? (
+                    <InputWrapper
+                      automaticScrollEnabled={["android", "ios"]}
+                      contentContainerStyle={{ paddingBottom: insets?.bottom }}
+                    >
+                      {content}
+                    </InputWrapper>
+                  ) : (
+                    content
+                  )}
                 </AboveModals>
               </SafeAreaView>
             </Animated.View>
