@@ -3,9 +3,9 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from "@react-navigation/bottom-tabs";
-import type { ReactNode } from "react";
+import { type ReactNode, useContext } from "react";
 import { Platform } from "react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { SafeAreaInsetsContext, SafeAreaProvider } from "react-native-safe-area-context";
 import { enableScreens } from "react-native-screens";
 import { contentOf, describe } from "./createNavigators";
 import type { Navigator } from "./Navigator";
@@ -16,8 +16,20 @@ if (Platform.OS === "web") enableScreens(true);
 /** What is around the tabs gives the colour. */
 const sceneStyle = { backgroundColor: "transparent" };
 
-/** A tab bar along the bottom keeps clear of the phone's own bar; pages above it have nothing to avoid there. */
-const inOwnArea = ({ children }: { children: ReactNode }) => <SafeAreaProvider>{children}</SafeAreaProvider>;
+/**
+ * A tab bar along the bottom keeps clear of the phone's own bar; pages above it have nothing to avoid there. The sheets
+ * that they open lie over both, so the insets in the context stay the window's.
+ */
+function OwnArea({ children }: { children: ReactNode }) {
+  const insets = useContext(SafeAreaInsetsContext);
+  return (
+    <SafeAreaProvider>
+      <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
+    </SafeAreaProvider>
+  );
+}
+
+const inOwnArea = ({ children }: { children: ReactNode }) => <OwnArea>{children}</OwnArea>;
 
 interface TabOptions extends Pick<Navigator, "first" | "routes"> {
   tabBar: (props: BottomTabBarProps) => ReactNode;

@@ -4,8 +4,9 @@ import { Keyboard, Modal, type ModalProps, Platform } from "react-native";
 const IsAboveModals = createContext(false);
 
 /**
- * Around the overlays that may open at any moment, and hold no field. An iPhone refuses a modal while another one shows
- * or closes, and never tries again: there these are a layer of the window instead.
+ * Around the overlays that may open at any moment or from within a modal, and hold no field. An iPhone refuses a modal
+ * while another one shows or closes, and never tries again. Of two that close together it leaves the outer one, empty
+ * and in the way of every touch. So there these are a layer of the window instead.
  */
 export const AboveModals = ({ children }: { children: ReactNode }) => <IsAboveModals value>{children}</IsAboveModals>;
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useMemo } from "react";
 import {
+  KeyboardAvoidingView,
   type ModalProps,
   Platform,
   Pressable,
@@ -27,6 +28,9 @@ export interface OverlayProps extends Omit<ModalProps, "children" | "style" | "t
   onBackdropPress?: () => void;
   overlayStyle?: StyleProp<ViewStyle>;
 }
+
+// The keyboard would cover the lower half of a box in the middle, and its field.
+const Window = Platform.OS === "web" ? View : KeyboardAvoidingView;
 
 // What can be pressed takes the focus in a browser, and nobody would see where it is.
 const Backdrop = Platform.OS === "web" ? View : Pressable;
@@ -66,7 +70,8 @@ export function Overlay({
       transparent
       visible
     >
-      <View
+      <Window
+        behavior={hasBox ? "padding" : undefined}
         onAccessibilityEscape={onBackdropPress}
         style={[styles.window, hasBox ? styles.centered : [ignoreSecondTap, overlayStyle]]}
       >
@@ -77,7 +82,7 @@ export function Overlay({
           testID="backdrop"
         />
         {hasBox ? <View style={[styles.box, ignoreSecondTap, overlayStyle]}>{children}</View> : children}
-      </View>
+      </Window>
     </Host>
   );
 }

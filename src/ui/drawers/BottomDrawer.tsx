@@ -178,7 +178,7 @@ export class BottomDrawer extends StyledComponent<
 
   private content(child: ReactNode) {
     const { hasInputFields, usesScrollView } = this.props;
-    if (hasInputFields) return <InputWrapper>{child}</InputWrapper>;
+    if (hasInputFields) return <InputWrapper automaticScrollEnabled={["android", "ios"]}>{child}</InputWrapper>;
     if (!usesScrollView) return child;
     return (
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={{ flexGrow: 0, flexShrink: 1 }}>

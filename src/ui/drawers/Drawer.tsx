@@ -5,6 +5,7 @@ import { StyledComponent } from "../../app/base/StyledComponent";
 import { DrawerHandler, type DrawerOptions } from "../../app/shared/handlers/DrawerHandler";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { accessibility } from "../../platform/accessibility";
+import { AboveModals } from "../../platform/overlay/AboveModals";
 import { InputWrapper } from "../forms/InputWrapper";
 import { IconNames } from "../theme/IconNames";
 import { type DrawerStyleSchema, defaultStyle } from "./Drawer.style";
@@ -145,7 +146,18 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
             <Animated.View style={[rootContainer, { top: TOP + (insets?.top ?? 0), transform: [{ translateY }] }]}>
               <SafeAreaView edges={["left", "right"]} style={contentContainer}>
                 {this.Header()}
-                {contentInputWrapper ? <InputWrapper>{content}</InputWrapper> : content}
+                <AboveModals>
+                  {contentInputWrapper ? (
+                    <InputWrapper
+                      automaticScrollEnabled={["android", "ios"]}
+                      contentContainerStyle={{ paddingBottom: insets?.bottom }}
+                    >
+                      {content}
+                    </InputWrapper>
+                  ) : (
+                    content
+                  )}
+                </AboveModals>
               </SafeAreaView>
             </Animated.View>
           )}

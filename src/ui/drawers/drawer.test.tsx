@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Component } from "react";
-import { StyleSheet, Text } from "react-native";
+import { Keyboard, Modal, ScrollView, StyleSheet, Text, TextInput } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { onIPhone } from "../../testing/onIPhone";
 import { renderInApp } from "../../testing/renderInApp";
+import { ChangesNotSavedModal } from "../globalModal";
 import { BottomDrawer, Drawer, DrawerHandler, TransitionTypes } from ".";
 
 beforeEach(() => jest.useFakeTimers());
@@ -104,6 +106,54 @@ test("the sheet begins below the status bar", () => {
     tops.push(StyleSheet.flatten(node.props.style)?.top);
   }
   expect(tops).toContain(79);
+});
+
+test("the last button keeps clear of the phone's bar and the keyboard, and the field with the focus is in sight", () => {
+  const at = (top: number, height: number) => ({
+    measureInWindow: (answer: (...frame: number[]) => void) => answer(0, top, 360, height),
+  });
+  const keyboard = jest.spyOn(Keyboard, "addListener");
+  const tell = (name: string, screenY?: number) =>
+    act(() => {
+      for (const [event, listen] of keyboard.mock.calls)
+        if (event === name) listen({ endCoordinates: { screenY } } as never);
+    });
+  const focused = jest.spyOn(TextInput.State, "currentlyFocusedInput");
+  jest.mocked(ScrollView.prototype.getNativeScrollRef).mockReturnValue(at(100, 700) as never);
+  const scrollTo = jest.mocked(ScrollView.prototype.scrollTo);
+  renderInApp(
+    <SafeAreaInsetsContext value={{ bottom: 48, left: 0, right: 0, top: 24 }}>
+      <Drawer />
+    </SafeAreaInsetsContext>,
+  );
+  open({ content: <TextInput accessibilityLabel="ZIP Code" /> });
+  const form = screen.UNSAFE_getByType(ScrollView);
+  const room = () => StyleSheet.flatten(form.props.contentContainerStyle).paddingBottom;
+  expect(room()).toBe(48);
+
+  focused.mockReturnValue(at(600, 50) as never);
+  fireEvent(screen.getByLabelText("ZIP Code"), "focus");
+  expect(scrollTo).not.toHaveBeenCalled();
+  tell("keyboardDidShow", 500);
+  expect(room()).toBe(300);
+  expect(scrollTo).toHaveBeenLastCalledWith({ animated: true, x: 0, y: 170 });
+
+  focused.mockReturnValue(at(470, 50) as never);
+  fireEvent(screen.getByLabelText("ZIP Code"), "focus");
+  expect(scrollTo).toHaveBeenLastCalledWith({ animated: true, x: 0, y: 40 });
+  tell("keyboardDidHide");
+  expect(room()).toBe(48);
+});
+
+describe("on an iPhone", () => {
+  onIPhone();
+
+  test("a question above the sheet is no second modal, for of two that close together one stays", () => {
+    renderInApp(<Drawer />);
+    open({ content: <ChangesNotSavedModal isVisible /> });
+    screen.getByText("Changes not saved");
+    expect(screen.UNSAFE_getAllByType(Modal)).toHaveLength(1);
+  });
 });
 
 test.each([true, false])("a press beside a screen's own sheet, which may collapse: %s", (mayCollapse) => {

@@ -43,6 +43,7 @@ export class InputWrapper extends StyledComponent<Props, InputWrapperStyle, { co
   state = { covered: 0 };
 
   private scrollView = createRef<ScrollView>();
+  private keyboardTop = Number.POSITIVE_INFINITY;
   private subscriptions: { remove(): void }[] = [];
   private scroll = {
     position: { x: 0, y: 0 },
@@ -52,7 +53,7 @@ export class InputWrapper extends StyledComponent<Props, InputWrapperStyle, { co
   componentDidMount() {
     this.subscriptions = [
       Keyboard.addListener("keyboardDidShow", this.onKeyboardShow),
-      Keyboard.addListener("keyboardDidHide", () => this.setState({ covered: 0 })),
+      Keyboard.addListener("keyboardDidHide", this.onKeyboardHide),
     ];
     this.props.provideRef?.(this.scroll);
   }
@@ -61,24 +62,30 @@ export class InputWrapper extends StyledComponent<Props, InputWrapperStyle, { co
     for (const subscription of this.subscriptions) subscription.remove();
   }
 
+  private onKeyboardHide = () => {
+    this.keyboardTop = Number.POSITIVE_INFINITY;
+    this.setState({ covered: 0 });
+  };
+
   private onKeyboardShow = ({ endCoordinates }: KeyboardEvent) => {
+    this.keyboardTop = endCoordinates.screenY;
     const view = this.scrollView.current?.getNativeScrollRef() as View | null | undefined;
     view?.measureInWindow((_x, top, _width, height) => {
       // Where the system has made room itself, nothing is covered.
-      const covered = Math.max(0, top + height - endCoordinates.screenY);
-      this.setState({ covered }, () => this.showFocusedField(endCoordinates.screenY));
+      const covered = Math.max(0, top + height - this.keyboardTop);
+      this.setState({ covered }, this.showFocusedField);
     });
   };
 
-  private showFocusedField(keyboardTop: number) {
+  private showFocusedField = () => {
     if (!this.props.automaticScrollEnabled?.includes(Platform.OS)) return;
     const field = TextInput.State.currentlyFocusedInput() as View | null;
     field?.measureInWindow((_x, top, _width, height) => {
-      const hidden = top + height + MARGIN - keyboardTop;
+      const hidden = top + height + MARGIN - this.keyboardTop;
       const { x, y } = this.scroll.position;
       if (hidden > 0) this.scroll.scrollToPosition(x, y + hidden);
     });
-  }
+  };
 
   private onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     this.scroll.position = event.nativeEvent.contentOffset;
@@ -95,6 +102,8 @@ export class InputWrapper extends StyledComponent<Props, InputWrapperStyle, { co
         showsVerticalScrollIndicator={false}
         {...props}
         contentContainerStyle={[contentContainerStyle, this.state.covered > 0 && { paddingBottom: this.state.covered }]}
+        // Android doesn't tell of a keyboard that stays for the next field.
+        onFocus={this.showFocusedField}
         onScroll={this.onScroll}
         ref={this.scrollView}
         style={(style?.rootContainer as ViewStyle) ?? this.style.rootContainer}

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { Text } from "react-native";
+import { Keyboard, KeyboardAvoidingView, Text } from "react-native";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { renderInApp } from "../../testing/renderInApp";
 import { DialogBox } from "./DialogBox";
@@ -59,6 +59,18 @@ test("a press beside a dialog closes it, or counts as its second button", () => 
   expect(screen.getAllByRole("button")).toHaveLength(1);
   pressBackdrop();
   expect([onPressSecondaryButton.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 1]);
+});
+
+test("a dialog makes room for the keyboard", async () => {
+  const listen = jest.spyOn(Keyboard, "addListener");
+  renderInApp(<Modal title="Password" />);
+  const [window] = screen
+    .UNSAFE_getByType(KeyboardAvoidingView)
+    .findAll(({ type }: { type: unknown }) => type === "View");
+  fireEvent(window, "layout", { nativeEvent: { layout: { height: 800, y: 0 } }, persist() {} });
+  const show = listen.mock.calls.find(([event]) => event === "keyboardDidShow")?.[1];
+  await act(async () => show?.({ endCoordinates: { screenY: 500 } } as never));
+  expect(window).toHaveStyle({ paddingBottom: 300 });
 });
 
 test("an explanation opens and closes", () => {

@@ -42,7 +42,7 @@ export class EditSheet extends StyledComponent<Props, Style, { isAsking: boolean
     return (
       <View style={this.style.rootContainer}>
         {this.props.children(this.onPressCancel)}
-        {/* Not the app-wide dialog: iOS shows a dialog above the sheet only from inside it. */}
+        {/* Not the app-wide dialog: this one goes with the sheet. */}
         <ChangesNotSavedModal
           isEditScreen={this.props.isEditScreen}
           isVisible={this.state.isAsking}
