@@ -9,6 +9,14 @@ import { splash } from "./platform/splash";
 if (Platform.OS === "android") installLongTimers();
 splash.keep();
 
+if (__DEV__) {
+  // Some screens hand functions to the next one in its parameters. That is fine here, where nobody stores the routes.
+  const { warn } = console;
+  console.warn = (...values: unknown[]) => {
+    if (!String(values[0]).startsWith("Non-serializable values")) warn(...values);
+  };
+}
+
 /** The one application context of the process. */
 export const activeAppContext = new ZelbronaAppContext();
 

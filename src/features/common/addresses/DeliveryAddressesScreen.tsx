@@ -28,7 +28,7 @@ interface State {
 }
 
 /** A screen that shows the member's two delivery addresses, and adds or edits them in the bottom sheet. */
-export abstract class DeliveryAddressesScreen<S = object> extends NavigableComponent<object, State & S> {
+export abstract class DeliveryAddressesScreen<S = object, P = object> extends NavigableComponent<P, State & S> {
   componentDidMount() {
     this.fetchAddresses();
   }

@@ -42,7 +42,7 @@ export const orders = {
     ).ReviewOrderPharmacySearchResults,
   ReviewOrderSpecialtyAddressListing: () =>
     (
-      require("../../../features/checkout/delivery/addressChooser/ReviewOrderSpecialtyAddressListing") as typeof import("../../../features/checkout/delivery/addressChooser/ReviewOrderSpecialtyAddressListing")
+      require("../../../features/checkout/delivery/addressChooser/ReviewOrderPhysicalAddresses") as typeof import("../../../features/checkout/delivery/addressChooser/ReviewOrderPhysicalAddresses")
     ).ReviewOrderSpecialtyAddressListing,
   StoreDetails: () =>
     (

@@ -11,9 +11,9 @@ interface State {
   chosenType?: AddressType;
 }
 
-/** Chooses where the home-delivery half of the order goes. */
-export class ReviewOrderPhysicalAddresses extends DeliveryAddressesScreen<State> {
-  name = "ReviewOrderPhysicalAddresses";
+/** Chooses where one half of the order goes: home delivery, unless the specialty half is asked for. */
+export class ReviewOrderPhysicalAddresses extends DeliveryAddressesScreen<State, { isSpecialty?: boolean }> {
+  name = this.props.isSpecialty ? "ReviewOrderSpecialtyAddressListing" : "ReviewOrderPhysicalAddresses";
   state: DeliveryAddressesScreen<State>["state"] = {};
 
   componentDidMount() {
@@ -21,12 +21,14 @@ export class ReviewOrderPhysicalAddresses extends DeliveryAddressesScreen<State>
     this.setNavigationParams({ onPressBack: this.onPressCancel });
   }
 
-  protected get cartAddress() {
-    return this.appState.prescriptionCart.pharmacy.deliveryAddress;
+  private get cartAddress() {
+    return this.appState.prescriptionCart[this.props.isSpecialty ? "specialty" : "pharmacy"].deliveryAddress;
   }
 
-  protected setCartAddress(address: Address) {
-    this.appStateActions.cart.setDeliveryAddress(address);
+  private setCartAddress(address: Address) {
+    const { setDeliveryAddress, setDeliveryAddressSpecialty } = this.appStateActions.cart;
+    if (this.props.isSpecialty) setDeliveryAddressSpecialty(address);
+    else setDeliveryAddress(address);
   }
 
   protected onAddressSaved(type: AddressType) {
@@ -87,3 +89,5 @@ export class ReviewOrderPhysicalAddresses extends DeliveryAddressesScreen<State>
     );
   }
 }
+
+export const ReviewOrderSpecialtyAddressListing = () => <ReviewOrderPhysicalAddresses isSpecialty />;

@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import type { ComponentType } from "react";
 import { FeatureNames } from "../../../../app/features/FeatureNames";
 import { DrawerHandler } from "../../../../app/shared/handlers/DrawerHandler";
 import type { Answers } from "../../../../testing/answers";
 import { inTurn, lostConnection, openScreen, Refusal } from "../../../../testing/openScreen";
 import { type Address, AddressType, StateLob } from "../../../../types";
-import { ReviewOrderPhysicalAddresses } from "./ReviewOrderPhysicalAddresses";
-import { ReviewOrderSpecialtyAddressListing } from "./ReviewOrderSpecialtyAddressListing";
+import { ReviewOrderPhysicalAddresses, ReviewOrderSpecialtyAddressListing } from "./ReviewOrderPhysicalAddresses";
 
 const town = { city: "Macon", state: "IA", zipCode: "31201" };
 const home = { ...town, addressType: AddressType.HOME_ADDRESS, streetAddress1: "1 Home St" };
@@ -20,7 +20,7 @@ const saveInSheet = () => fireEvent.press(screen.getAllByRole("button", { name: 
 async function open(
   inCart: Address | null,
   answers: Answers = {},
-  { Screen = ReviewOrderPhysicalAddresses, hasHomeDelivery = true } = {},
+  { Screen = ReviewOrderPhysicalAddresses as ComponentType, hasHomeDelivery = true } = {},
 ) {
   const opened = openScreen(<Screen />, { GET_ADDRESSES: [alternate], ...answers }, (context) => {
     context.features.setRendered(FeatureNames.PHARMACY, true);
