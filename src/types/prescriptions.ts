@@ -265,7 +265,7 @@ export interface MedicalProfile {
   diagnoses: Condition[];
   id?: string;
   isCompleted?: boolean;
-  /** The answer left out a list that may be on file. Saving would erase it. */
+  /** The answer left out a list. Saving would erase what is on file, and a new member couldn't name their allergies. */
   isPartial?: boolean;
   memberDetails?: PersonInfo;
   memberUid?: string;

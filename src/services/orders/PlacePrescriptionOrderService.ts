@@ -70,7 +70,7 @@ export class PlacePrescriptionOrderService extends AbstractService {
     const arrived = await this.findArrived(dto.cartCheckout.selectedPrescriptions);
     if (!arrived.length) return this.sendOrder(dto);
     this.eventBus.next({ action: ServiceActions.PLACE_ORDER_COMPLETE });
-    return this.confirm(arrived, this.stringify(dto));
+    return this.confirm(dto, arrived);
   }
 
   private async sendOrder(dto: PrescriptionOrderRequest) {
@@ -115,11 +115,13 @@ export class PlacePrescriptionOrderService extends AbstractService {
 
   /**
    * Stands in for the lost response, but only to the very order that was sent: the confirmation must not show an address
-   * or a card that the pharmacy never got. What the list lacks stays in doubt, as it may only be late.
+   * or a card that the pharmacy never got. What the list still lacks may only be late, so it must not be called failed.
    */
-  private confirm(arrived: PrescriptionInfo[], body: string): ServiceAnswer {
+  private confirm(order: PrescriptionOrderRequest, arrived: PrescriptionInfo[]): ServiceAnswer {
+    const body = this.stringify(order);
     const isUnchanged = arrived.every(({ uniqueRxId }) => this.inDoubt.get(uniqueRxId)?.body === body);
     if (!isUnchanged) throw createServiceError(ALREADY_RECEIVED);
+    if (arrived.length < order.cartCheckout.selectedPrescriptions.length) throw createServiceError(ORDER_UNCONFIRMED);
     for (const { uniqueRxId } of arrived) this.inDoubt.delete(uniqueRxId);
     const idsOf = (isSpecialty: boolean) =>
       arrived.filter((one) => one.isSpecialty === isSpecialty).map(({ uniqueRxId }) => ({ uniqueRxId }));

@@ -122,26 +122,29 @@ test.each([
   ["an empty answer", ""],
   ["a record that lists nothing", {}],
   ["a status of 500", new Failure({ errorCode: "500", status: "error" }, 500)],
-])("after %s, each prescription is sent again only while the list of orders lacks it", async (_name, first) => {
-  const { answer, execute, sent } = startServices();
-  const order = (...ids: string[]) => {
-    const prescriptionRefills = ids.map((uniqueRxId) => ({ ...drug("5"), isSpecialty: false, uniqueRxId }));
-    const cart = deepClone(initialCart);
-    Object.assign(cart.pharmacy, { prescriptionRefills });
-    return execute(PLACE_ORDER, { cartCheckout: new PrescriptionCartCheckout(cart) });
-  };
-  const listing = (uniqueRxId: string) => [
-    { orderDate: dayjs().format("YYYY-MM-DD"), prescriptions: [{ uniqueRxId }] },
-  ];
-  answer(first, new Failure(), listing("early"), listing("late"));
-  await expect(order("early", "late")).rejects.toEqual({ code: "order.unconfirmed" });
-  await expect(order("early", "late")).rejects.toEqual({ code: "order.unconfirmed" });
-  expect(await order("early", "late")).toEqual({
-    bodyString: JSON.stringify({
-      successfulPharmacyOrders: [{ uniqueRxId: "early" }],
-      successfulSpecialtyOrders: [],
-    }),
-  });
-  await expect(order("late")).rejects.toEqual({ code: "order.alreadyReceived" });
-  expect(sent.filter(({ request }) => request.includes("place-order"))).toHaveLength(1);
-});
+])(
+  "after %s, nothing that the list of orders has is sent again, and what it still lacks isn't called failed",
+  async (_name, first) => {
+    const { answer, execute, sent } = startServices();
+    const order = (...ids: string[]) => {
+      const prescriptionRefills = ids.map((uniqueRxId) => ({ ...drug("5"), isSpecialty: false, uniqueRxId }));
+      const cart = deepClone(initialCart);
+      Object.assign(cart.pharmacy, { prescriptionRefills });
+      return execute(PLACE_ORDER, { cartCheckout: new PrescriptionCartCheckout(cart) });
+    };
+    const listing = (...ids: string[]) =>
+      ids.map((uniqueRxId) => ({ orderDate: dayjs().format("YYYY-MM-DD"), prescriptions: [{ uniqueRxId }] }));
+    answer(first, new Failure(), listing("early"), listing("early", "late"), listing("early", "late"));
+    await expect(order("early", "late")).rejects.toEqual({ code: "order.unconfirmed" });
+    await expect(order("early", "late")).rejects.toEqual({ code: "order.unconfirmed" });
+    await expect(order("early", "late")).rejects.toEqual({ code: "order.unconfirmed" });
+    await expect(order("late")).rejects.toEqual({ code: "order.alreadyReceived" });
+    expect(await order("early", "late")).toEqual({
+      bodyString: JSON.stringify({
+        successfulPharmacyOrders: [{ uniqueRxId: "early" }, { uniqueRxId: "late" }],
+        successfulSpecialtyOrders: [],
+      }),
+    });
+    expect(sent.filter(({ request }) => request.includes("place-order"))).toHaveLength(1);
+  },
+);

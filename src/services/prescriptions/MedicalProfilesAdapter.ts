@@ -3,7 +3,6 @@ import { asFlag, asRecords, asText } from "../readers";
 
 export const MedicalProfilesAdapter = {
   fromDTO({ defaultAllergies, defaultDiagnoses, medicalProfileSetup }: ServerRecord): MedicalProfile {
-    const isCompleted = asFlag(medicalProfileSetup);
     const hasLists = Array.isArray(defaultAllergies) && Array.isArray(defaultDiagnoses);
     return {
       allergies: asRecords(defaultAllergies).map(({ allergyCode, allergyIndicator, allergyName }) => ({
@@ -16,9 +15,8 @@ export const MedicalProfilesAdapter = {
         code: asText(diagnosisCode) ?? "",
         name: asText(diagnosisName),
       })),
-      isCompleted,
-      // Before the member has completed it, nothing is on file.
-      ...(!hasLists && isCompleted !== false && { isPartial: true }),
+      isCompleted: asFlag(medicalProfileSetup),
+      ...(!hasLists && { isPartial: true }),
     };
   },
 

@@ -29,6 +29,12 @@ testExchanges([
     ],
   },
   {
+    execute: GET_MEDICAL_PROFILES,
+    sends: `GET ${path}`,
+    answer: { defaultDiagnoses: [], medicalProfileSetup: false },
+    gives: [{ allergies: [], diagnoses: [], isCompleted: false, isPartial: true }],
+  },
+  {
     execute: FIND_PHYSICIAN,
     payload: physician,
     sends: "POST FIND_PHYSICIAN",
@@ -47,7 +53,7 @@ testExchanges([
 
 test("a profile is read again once it may have been saved, and an empty record is no profile", async () => {
   const { answer, execute, sent } = startServices();
-  const first = { medicalProfileSetup: false };
+  const first = { defaultAllergies: [], defaultDiagnoses: [], medicalProfileSetup: false };
   answer(first, new Failure(undefined, 400), new Failure(undefined, 500), first);
   await execute(GET_MEDICAL_PROFILES);
   await execute(UPDATE_MEDICAL_PROFILE, {}).catch(() => {});
