@@ -30,6 +30,7 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
   private openness?: Animated.Value;
   private handle = createRef<View>();
   private closing?: ReturnType<typeof setTimeout>;
+  private isClosing = false;
   private returnFocus?: () => void;
 
   private panResponder = PanResponder.create({
@@ -73,6 +74,7 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
 
   hide() {
     clearTimeout(this.closing);
+    this.isClosing = true;
     this.trackEvent({ name: "Close bottom drawer" });
     Keyboard.dismiss();
     this.closing = setTimeout(() => {
@@ -83,6 +85,7 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
   }
 
   private open() {
+    this.isClosing = false;
     Animated.spring(this.position, { bounciness: 4, speed: 14, toValue: 1, useNativeDriver: false }).start();
   }
 
@@ -93,6 +96,8 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
   }
 
   private closeIfAllowed = () => {
+    // The form of a sheet that is on its way out has been saved, or its changes given up.
+    if (this.isClosing) return;
     const { canClose, onCloseFailure } = this.state;
     if (canClose?.() ?? true) {
       this.hide();

@@ -57,8 +57,9 @@ test("a form with changes refuses to be dragged or activated away, but can be hi
   expect([isOpen(), onCloseFailure.mock.calls.length, onCloseSuccess.mock.calls.length]).toEqual([true, 1, 0]);
 
   act(Drawer.hide);
+  activate(); // on its way out it asks nothing more
   wait();
-  expect([isOpen(), onCloseSuccess.mock.calls.length]).toEqual([false, 1]);
+  expect([isOpen(), onCloseFailure.mock.calls.length, onCloseSuccess.mock.calls.length]).toEqual([false, 1, 1]);
 
   open();
   activate();
