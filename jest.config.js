@@ -4,7 +4,7 @@ process.env.TZ = "America/New_York"; // in UTC no test notices a date that is a 
 module.exports = {
   preset: "jest-expo/android",
   resolver: "./jest.resolver.js",
-  setupFiles: ["./jest.setup.ts"],
+  setupFilesAfterEnv: ["./jest.setup.ts"],
   testMatch: ["<rootDir>/src/**/*.test.ts?(x)"],
   testTimeout: 30000, // the first test of a file waits for its modules
 };

@@ -7,3 +7,14 @@ Object.assign(globalThis, { navigator: { language: "en-US", userAgent: "Test" } 
 jest.mock("./src/platform/fonts", () => ({ loadFonts: async () => {} }));
 // Debug lines are noise here, and one that a timer writes after the last test would fail the run.
 console.debug = () => {};
+
+// A handler's failure ends in the log. Where it is a bug, it fails the test in which it happens.
+const bugs: unknown[] = [];
+const { error } = console;
+console.error = (message, ...details) => {
+  if (message === "a handler failed") bugs.push(details[0]);
+  else error(message, ...details);
+};
+afterEach(() => {
+  if (bugs.length) throw bugs.splice(0)[0];
+});

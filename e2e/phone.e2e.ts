@@ -89,3 +89,27 @@ test.each([
   expect(phone.events).toEqual(["splash hidden"]);
   expect(faults).toEqual([]);
 });
+
+test("a member orders a medicine on a phone, once", async () => {
+  const phone = new Phone({ plain: new Map(homeSettings), secure: new Map() });
+  await signIn(phone);
+  await phone.press("Pharmacy, 5 to refill or renew, four of five");
+  await phone.press("All Prescriptions");
+  await phone.press("Add to cart, celebrex");
+  await phone.press("View Cart");
+  await phone.press("Checkout");
+  await phone.press("Next");
+  await phone.press("Allergies collapsed");
+  await phone.press("allergies, Penicillin");
+  await phone.press("Next");
+  await phone.press("Submit Order");
+  await phone.find("Thank you for your order");
+  await phone.find("Celebrex");
+
+  await phone.press("Return to Pharmacy");
+  await phone.press("All Prescriptions");
+  await phone.find("2 prescriptions are ready for refill\n2 prescriptions are ready for renewal");
+  const names = phone.views.map(({ view }) => view.props.accessibilityLabel);
+  expect(names).toContain("Add to cart, zetia");
+  expect(names).not.toContain("Add to cart, celebrex");
+});

@@ -45,7 +45,7 @@ afterAll(async () => {
 
 /**
  * Opens the app with sample data on a phone-sized page of its own. Requests to other hosts fail, and so does the test
- * when the page throws an error that nothing catches.
+ * when the page throws an error that nothing catches, or a handler fails by a bug.
  */
 export const openApp = (options?: Options) => open(process.env.APP_URL as string, options);
 
@@ -79,6 +79,10 @@ async function openPage(context: BrowserContext, url: string): Promise<Page> {
   page.setDefaultTimeout(30_000); // other checks run at the same time
   errors.set(page, []);
   page.on("pageerror", (error) => errors.get(page)?.push(error));
+  page.on("console", (line) => {
+    const text = line.text();
+    if (text.startsWith("a handler failed")) errors.get(page)?.push(new Error(text));
+  });
   await page.goto(url);
   return page;
 }

@@ -33,18 +33,35 @@ type Callable = Record<string, (...values: unknown[]) => void>;
 export interface PhoneView {
   tag: number;
   name: string;
-  props: { edges?: Record<string, string>; text?: string; [name: string]: unknown };
+  props: {
+    accessibilityState?: { disabled?: boolean };
+    edges?: Record<string, string>;
+    text?: string;
+    [name: string]: unknown;
+  };
   children: PhoneView[];
   /** What its events are sent to. */
   handle: object;
 }
+
+/** A view that can be seen, with those around it. */
+interface Shown {
+  view: PhoneView;
+  around: PhoneView[];
+}
+
+const phones: Phone[] = [];
+afterEach(() => {
+  const events = phones.splice(0).flatMap((phone) => phone.events);
+  expect(events.filter((event) => event.startsWith("error: "))).toEqual([]);
+});
 
 /**
  * A stand-in for an Android phone. It runs the app's own bundle for phones, React Native included, in a bare JavaScript
  * context and draws nothing: it keeps the views and sends touches and texts to them. Sizes are made up.
  */
 export class Phone {
-  /** What a member would notice beside the views, errors among it. */
+  /** What a member would notice beside the views, and errors, which fail the test. */
   readonly events: string[] = [];
   /** What the screen reader was taken to last. */
   private focused = "";
@@ -56,6 +73,7 @@ export class Phone {
   private scope: vm.Context;
 
   constructor(storage: PhoneStorage = { plain: new Map(), secure: new Map() }) {
+    phones.push(this);
     const { expoGlobal, reactNative } = createModules(storage, (event) => this.events.push(event));
     Object.assign(reactNative.NativeDOMCxx, {
       getParentNode: ({ tag }: PhoneView) => this.findParent(tag)?.handle,
@@ -87,8 +105,8 @@ export class Phone {
   }
 
   /** The views in front, from the back to the front, with those around each. Other pages lie beneath or are hidden. */
-  get views(): { view: PhoneView; around: PhoneView[] }[] {
-    const found: { view: PhoneView; around: PhoneView[] }[] = [];
+  get views(): Shown[] {
+    const found: Shown[] = [];
     const walk = (view: PhoneView, around: PhoneView[]) => {
       if (view.props.display === "none" || view.props.activityState === 0) return;
       found.push({ around, view });
@@ -100,17 +118,19 @@ export class Phone {
   }
 
   /** Waits for the view that a screen reader calls by this name. */
-  async find(name: string, kind = ""): Promise<PhoneView> {
-    const isWanted = ({ view }: { view: PhoneView }) =>
+  async find(name: string, kind = "", isReady: (shown: Shown) => boolean = () => true): Promise<PhoneView> {
+    const isWanted = ({ view }: Shown) =>
       view.name !== "RCTRawText" &&
       view.name.includes(kind) &&
       (view.props.accessibilityLabel ?? textOf(view)) === name;
     for (const end = Date.now() + 20_000; Date.now() < end; await pause(50)) {
       const found = this.views.filter(isWanted).at(-1);
-      if (found) return found.view;
+      if (found && isReady(found)) return found.view;
     }
     const names = this.views.map(({ view }) => view.props.accessibilityLabel).filter(Boolean);
-    throw new Error(`Nothing is called "${name}". There is: ${names.join(", ")}. Events: ${this.events.join("\n")}`);
+    throw new Error(
+      `Nothing is called "${name}", or it takes no presses. There is: ${names.join(", ")}. Events: ${this.events.join("\n")}`,
+    );
   }
 
   /** Waits until the screen reader is taken to this text, since the last time. */
@@ -120,8 +140,14 @@ export class Phone {
     this.focused = "";
   }
 
+  /** Waits until the view takes presses: it is enabled, and no dialog or busy sign covers it. */
   async press(name: string) {
-    const view = await this.find(name);
+    const view = await this.find(name, "", ({ around, view }) => {
+      const holders = [...around, view];
+      const [modal] = this.views.filter(({ view }) => view.name === "RCTModalHostView").slice(-1);
+      const isCovered = modal && !holders.includes(modal.view);
+      return !isCovered && !holders.some(({ props }) => props.accessibilityState?.disabled);
+    });
     const touch = {
       identifier: 0,
       locationX: 5,
@@ -134,6 +160,7 @@ export class Phone {
     this.send(view, "topTouchStart", { ...touch, changedTouches: [touch], touches: [touch] });
     await pause(150); // a shorter one doesn't count within something that scrolls
     this.send(view, "topTouchEnd", { ...touch, changedTouches: [touch], touches: [] });
+    if (view.name === "AndroidSwitch") this.send(view, "topChange", { value: !view.props.on });
   }
 
   async type(name: string, text: string, caret = text.length) {
@@ -192,8 +219,12 @@ export class Phone {
       }),
       dispatchCommand: (view: PhoneView, command: string, values: unknown[]) => {
         if (command === "setTextAndSelection") this.corrections.push(values.slice(1, 3));
-        if (command === "focus") setTimeout(() => this.send(view, "topFocus"), 0);
+        const event = { blur: "topBlur", focus: "topFocus" }[command];
+        if (event) setTimeout(() => this.send(view, event), 0);
       },
+      // Closing the keyboard asks for the field that had the focus last, which may be gone.
+      findShadowNodeByTag_DEPRECATED: (tag: number) =>
+        this.findParent(tag)?.children.find((view) => view.tag === tag) ?? null,
       registerEventHandler: (handler: typeof this.sendEvent) => {
         this.sendEvent = handler;
       },

@@ -37,24 +37,42 @@ class Form extends NavigableComponent<{ send: () => Promise<unknown> }, { count:
 }
 
 function openForm(send = jest.fn()) {
-  const { appContext } = renderInApp(<Form send={send} />);
-  return { form: screen.UNSAFE_getByType(Form).instance as Form, logger: appContext.logger };
+  renderInApp(<Form send={send} />);
+  return screen.UNSAFE_getByType(Form).instance as Form;
 }
 
 test("a layout function that is a stable method shows the current values", () => {
-  const { form } = openForm();
+  const form = openForm();
   act(() => form.setState({ count: 1 }));
   expect(screen.getByText("1")).toBeTruthy();
 });
 
 test("guarded handlers do nothing while one of them runs, and work again after it has failed", async () => {
-  const send = jest.fn().mockRejectedValueOnce({ errorCode: "500" }).mockRejectedValueOnce(new TypeError("a bug"));
-  const { form, logger } = openForm(send);
+  const send = jest.fn().mockRejectedValueOnce({ errorCode: "500" });
+  const form = openForm(send);
   await Promise.all([form.save(), form.save(), form.remove()]);
   expect(send).toHaveBeenCalledTimes(1);
-  expect(logger.warn).not.toHaveBeenCalled();
   await form.remove();
-  expect(logger.warn).toHaveBeenCalledTimes(1);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test("a bug in a handler is logged as an error, a failed request is not", async () => {
+  const log = jest.spyOn(console, "error").mockReturnValue();
+  const bug = Object.assign(new Error("no camera"), { code: "E_CAMERA" });
+  const form = openForm(jest.fn().mockRejectedValueOnce({ errorCode: "500" }).mockRejectedValueOnce(bug));
+  await form.save();
+  expect(log).not.toHaveBeenCalled();
+  await form.save();
+  await new Promise((done) =>
+    form.executeService(GET_ID_CARDS, () => {
+      setTimeout(done, 0);
+      throw bug;
+    }),
+  );
+  expect(log.mock.calls).toEqual([
+    ["a handler failed", bug],
+    ["a handler failed", bug],
+  ]);
 });
 
 test.each([
@@ -63,5 +81,5 @@ test.each([
   [new Error("a bug"), undefined],
   [null, undefined],
 ])("the error code of %p is %p", (failure, code) => {
-  expect(openForm().form.errorCodeOf(failure)).toBe(code);
+  expect(openForm().errorCodeOf(failure)).toBe(code);
 });

@@ -92,10 +92,10 @@ export abstract class BaseComponent<P = object, S = object> extends Component<P,
     ...options: CallArguments<NoInfer<Payload>>
   ): void {
     this.execute<Payload, Answer>(endpoint, ...options)
-      .then(onResult)
-      .catch((failure: unknown) =>
+      .then(onResult, (failure: unknown) =>
         this.logger.warn(`unable to get service response for ${endpoint.name}`, failure as object),
-      );
+      )
+      .catch(reportBug);
   }
 
   /**
@@ -109,8 +109,7 @@ export abstract class BaseComponent<P = object, S = object> extends Component<P,
       try {
         await handler(...values);
       } catch (failure) {
-        // The executor has reported a failed request; anything else is a bug.
-        if (!errorCodeOf(failure)) this.logger.warn("a handler failed", describeFailure(failure));
+        reportBug(failure);
       } finally {
         this.isBusy = false;
       }
@@ -124,4 +123,10 @@ export abstract class BaseComponent<P = object, S = object> extends Component<P,
   trackEvent(page: Page, action?: string) {
     this.appContext.getAnalyticsService().track(page, action);
   }
+}
+
+/** Logs what is no failed request, which the executor has reported. Tests listen for this line, and fail. */
+function reportBug(failure: unknown) {
+  const isRequest = !(failure instanceof Error) && errorCodeOf(failure);
+  if (!isRequest) console.error("a handler failed", __DEV__ ? failure : describeFailure(failure));
 }
