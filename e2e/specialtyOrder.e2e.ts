@@ -162,6 +162,10 @@ test("a refill is picked up at a store found by place search, though a box was c
   await member.press("Search");
   await member.choose(/#01466/);
   await member.press("Apply");
+  await member.page
+    .locator(":focus")
+    .and(member.page.getByRole("button", { name: "Edit Store Location" }))
+    .waitFor();
   await member.isAt("Pickup Date");
   const selectedShippingDate = await member.pickDate();
   await member.press("Next");

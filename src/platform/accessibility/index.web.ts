@@ -31,6 +31,8 @@ const canHaveFocus = (element: Element) => !isLost(element) && element.getClient
 /** What had the focus last. */
 let last: { element: Element; giveBack(): void } | undefined;
 let observer: MutationObserver | undefined;
+/** Gives back a focus that an open dialog held, such as the one for a slow answer. */
+let afterDialog: (() => void) | undefined;
 
 /** A browser drops the focus of a control that goes or is disabled, and then nobody knows where they are. */
 function followLosses() {
@@ -74,14 +76,21 @@ export const accessibility: AccessibilityService = {
 
   rememberFocus() {
     const element = globalThis.document?.activeElement;
-    if (!element || element === document.body) return () => {};
+    if (!element || element === document.body) return () => afterDialog?.();
     const place = document.createRange(); // it stays where the element was
     place.selectNode(element);
     const giveBack = () => {
       const holder = document.activeElement;
       // Whoever took the focus since then keeps it. What has just been hidden still has it until the next frame.
-      if (holder && holder !== document.body && canHaveFocus(holder)) return;
-      this.focus(isLost(element) ? findSuccessor(place) : element);
+      if (holder && holder !== document.body && canHaveFocus(holder)) {
+        if (holder.closest("[aria-modal=true]")) afterDialog ??= giveBack;
+        return;
+      }
+      const next = afterDialog;
+      afterDialog = undefined;
+      // A page may have come back under the dialog, in place of the one that opened it.
+      if (next && next !== giveBack && isLost(element)) next();
+      else this.focus(isLost(element) ? findSuccessor(place) : element);
     };
     if (!observer) followLosses();
     last = { element, giveBack };
