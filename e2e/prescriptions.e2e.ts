@@ -75,6 +75,13 @@ test("the open quick refill closes without a drag, by the Escape key or a tap", 
   await press("View Refills");
   await isAt("Quick refill");
   await press("Close bottom drawer");
+  await press("View Refills");
+  await isAt("Quick refill");
+  await page.getByRole("button", { name: "Close bottom drawer" }).press("Enter");
+  await page.getByRole("heading", { name: "Quick refill" }).waitFor({ state: "detached" });
+  await press(/^Home,/, "tab");
+  await press(/^Pharmacy,/, "tab");
+  await isAt("5 prescriptions ready for refill");
   await press(/^All Prescriptions/);
   await isAt("Your prescriptions");
 });

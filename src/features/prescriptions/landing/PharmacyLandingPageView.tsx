@@ -40,6 +40,11 @@ const covered = Platform.OS === "web" ? { inert: true } : {};
 export class PharmacyLandingPageView extends BaseComponent<Props, State> {
   state: State = { promptHeight: 0, rapidRefillsChildrenIndex: PROMPT };
 
+  /** The panel would cover the menu when the member comes back. */
+  componentDidUpdate({ isRapidRefillModalVisible: wasVisible }: Props) {
+    if (wasVisible && !this.props.isRapidRefillModalVisible) this.setState({ rapidRefillsChildrenIndex: PROMPT });
+  }
+
   private showPrompt = () => {
     this.setState({ rapidRefillsChildrenIndex: PROMPT });
     this.props.onCollapseRapidRefills();
