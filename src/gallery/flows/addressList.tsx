@@ -11,8 +11,8 @@ import { raise } from "./prescriptions/sharedRoutes";
 
 /** Checkout's list of all stored addresses with its two forms. Save leads to the same list without radio buttons. */
 export const addressList = (): Flow => ({
-  createStack: (context) => {
-    return createStack({
+  createStack: (context) =>
+    createStack({
       first: "ReviewOrderAddressListing",
       routes: {
         ReviewOrder: given(
@@ -41,6 +41,5 @@ export const addressList = (): Flow => ({
           ReviewOrderEditAddress: prescriptionsTitle,
         };
       },
-    });
-  },
+    }),
 });

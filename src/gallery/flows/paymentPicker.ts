@@ -21,9 +21,7 @@ export const paymentPicker = (): Flow => ({
         ChangePaymentMethods: () => ChangePaymentMethods,
         EditPaymentMethod: given<PaymentActions.CREDIT_CARD_EDIT_PRESSED>(
           payments.EditPaymentMethod,
-          ({ editablePaymentMethod }) => ({
-            editablePaymentMethod,
-          }),
+          ({ editablePaymentMethod }) => ({ editablePaymentMethod }),
         ),
         Picker: given(
           () => ChangePaymentMethods,

@@ -51,9 +51,7 @@ export const pickerVariants = (): Flow => ({
         ChangeReviewOrderPaymentMethod: () => ChangeReviewOrderPaymentMethod,
         EditReviewOrderPaymentMethod: given<ReviewOrderActions.EDIT_CREDIT_CARD_PAYMENT_OPTION_PRESSED>(
           payments.EditPaymentMethod,
-          ({ editablePaymentMethod }) => ({
-            editablePaymentMethod,
-          }),
+          ({ editablePaymentMethod }) => ({ editablePaymentMethod }),
         ),
         ReviewOrder: () => ChosenMethods,
         SpecialtyPaymentNavigator: SpecialtyPaymentNavigator(),

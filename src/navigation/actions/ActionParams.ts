@@ -44,7 +44,7 @@ import type {
 } from "./pharmacy";
 import type { ForgotUserNamePasswordActions, LoginActions, RegistrationActions } from "./signIn";
 
-// A parameter that may be undefined but not left out can be unknown to the caller, who must still think of it.
+// `| undefined` in place of `?`: the caller may not have the value, but can't forget it.
 
 /** An address as the content names it. */
 type Link = Deeplinks[string];
@@ -69,8 +69,8 @@ interface WebPageParams {
   [FindCare.FIND_DOCTOR_HOSPITALS_PRESSED]: WebPage;
   [FindCare.FIND_PHARMACY_PRESSED]: WebPage;
   [FindCare.HEALTH_SCREENER_PRESSED]: WebPage;
-  [LandingPageActions.MANAGE_PHARMACY_PRESSED]: WebPage;
   [FindCare.TALK_TO_NURSE_PRESSED]: Partial<WebPage> & { programId?: string };
+  [LandingPageActions.MANAGE_PHARMACY_PRESSED]: WebPage;
   [MoreMenuColdActions.FIND_CARE_PRESSED]: { findDoctorUrl?: Link };
   [MoreMenuColdActions.VISIT_WEBSITE_PRESSED_SINGLE_STATE]: { stateUrl?: Link };
   [MoreMenuHotActions.FAMILY_HEALTH_PRESSED]: { externalUrl: Link };

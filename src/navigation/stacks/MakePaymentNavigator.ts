@@ -18,9 +18,7 @@ export const MakePaymentNavigator = (context: AppContextInterface, routes?: Navi
       ChangePharmacyPaymentMethod: payments.MedicaidPaymentMethod,
       EditPharmacyPaymentMethod: given<PaymentActions.PHARMACY_CREDIT_CARD_EDIT_PRESSED>(
         payments.EditPaymentMethod,
-        ({ editablePaymentMethod }) => ({
-          editablePaymentMethod,
-        }),
+        ({ editablePaymentMethod }) => ({ editablePaymentMethod }),
       ),
       MakePayment: billPay.MedicaidMakePayment,
       ManageAutoSpecialty: billPay.ManageAutoSpecialty,

@@ -10,12 +10,10 @@ export const MedicaidProfilePaymentInformationNav = (context: AppContextInterfac
     first: "PaymentInformation",
     routes: {
       PaymentInformation: payments.MedicaidPaymentInformation,
+      // This action has the same text as the profile's own.
       ProfileEditCreditCard: given<ManageAutoActions.EDIT_CREDIT_CARD_PRESSED>(
         payments.EditPaymentMethod,
-        ({ editablePaymentMethod, onSaveRoute }) => ({
-          editablePaymentMethod,
-          onSaveRoute,
-        }),
+        ({ editablePaymentMethod, onSaveRoute }) => ({ editablePaymentMethod, onSaveRoute }),
       ),
       ProfilePharmacyPaymentMethod: payments.MedicaidPaymentMethod,
       ProfileSpecialtyPaymentMethod: payments.SpecialtyPaymentMethod,

@@ -22,9 +22,7 @@ export const ReviewOrderNavigator = (context: AppContextInterface) =>
       [final]: checkout.MedicaidConfirmation,
       EditReviewOrderPaymentMethod: given<ReviewOrderActions.EDIT_CREDIT_CARD_PAYMENT_OPTION_PRESSED>(
         payments.EditPaymentMethod,
-        ({ editablePaymentMethod }) => ({
-          editablePaymentMethod,
-        }),
+        ({ editablePaymentMethod }) => ({ editablePaymentMethod }),
       ),
       ReviewOrder: checkout.MedicaidReviewOrder,
       ReviewOrderAddNewAddress: orders.ReviewOrderAddNewAddress,

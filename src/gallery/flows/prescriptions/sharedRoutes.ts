@@ -39,8 +39,6 @@ export const paymentFormRoutes = {
   AddPharmacyPaymentMethod: payments.AddPaymentMethod,
   EditPharmacyPaymentMethod: given<PaymentActions.PHARMACY_CREDIT_CARD_EDIT_PRESSED>(
     payments.EditPaymentMethod,
-    ({ editablePaymentMethod }) => ({
-      editablePaymentMethod,
-    }),
+    ({ editablePaymentMethod }) => ({ editablePaymentMethod }),
   ),
 };
