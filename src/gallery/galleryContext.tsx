@@ -38,7 +38,7 @@ export function galleryContext(language: Languages): AppContextInterface {
     getIcon,
     getImage: ZelbronaImageFactory.createImage,
     getNavigationHandler: () => ({
-      getParams: () => undefined,
+      getParams: () => ({}),
       navigate: report("navigation"),
       navigateBack: () => report("navigation")("back"),
       setParams: report("parameters"),

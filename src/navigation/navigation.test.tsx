@@ -14,22 +14,26 @@ import {
   FindCareActions,
   LoginActions,
   MoreMenuHotActions,
-  type NavigationActionName,
+  type ParamsOf,
+  type ScreenParams,
 } from "./actions";
 import { activePath } from "./tree/go";
 import { type NavigationChange, RootContainer } from "./tree/RootContainer";
+
+type Opener = LoginActions.FIND_A_DOCTOR_STATE_PRESSED;
+type Params = ScreenParams<Opener>;
 
 /** The pages that came to the front, one after the other. */
 const fronts: string[] = [];
 
 /** What every page sets as its parameters when it mounts. */
-let paramsAtMount: Record<string, unknown> | undefined;
+let paramsAtMount: Params | undefined;
 const mounted: Record<string, PlainPage> = {};
 
 class PlainPage extends NavigableComponent<{ name: string }> {
   componentDidMount() {
     mounted[this.props.name] = this;
-    if (paramsAtMount) this.setNavigationParams(paramsAtMount);
+    if (paramsAtMount) this.setNavigationParams<Opener>(paramsAtMount);
   }
 
   render() {
@@ -37,7 +41,7 @@ class PlainPage extends NavigableComponent<{ name: string }> {
       <>
         <ScreenFocus onFocus={() => fronts.push(this.props.name)} />
         <Text>{this.props.name}</Text>
-        <Text>{this.getNavigationParams<string>("note")}</Text>
+        <Text>{this.getNavigationParams<Opener>().state}</Text>
       </>
     );
   }
@@ -84,8 +88,13 @@ async function openTree(start: string) {
       return activePath(handler.__getNavigator()?.navigationState as NavigationState).at(-1)?.name;
     },
     go: (routeName: string) => settle(() => handler.__getNavigator()?.dispatch({ type: "NAVIGATE", routeName })),
-    raise: (navigationAction: string, navigationParams?: Record<string, unknown>) =>
-      settle(() => handler.navigate({ navigationAction: navigationAction as NavigationActionName, navigationParams })),
+    raise: (navigationAction: string, navigationParams?: Params) =>
+      settle(() =>
+        handler.navigate({
+          navigationAction: navigationAction as Opener,
+          navigationParams: navigationParams as ParamsOf<Opener>,
+        }),
+      ),
     press: (label: string) => settle(() => fireEvent.press(screen.getByLabelText(label))),
     set: (state: Partial<typeof context.state>) =>
       settle(() => Object.assign(context, { state: { ...context.state, ...state } })),
@@ -146,12 +155,12 @@ test("back on the first page of a stack closes it", async () => {
 test("parameters reach the page, which may take over the way back", async () => {
   const app = await openTree("ContactInformation");
   const onPressBack = jest.fn();
-  await app.raise("pcpInfoPressed", { from: "profile" });
+  await app.raise("pcpInfoPressed", { state: "GA" });
   await app.settle(() => app.handler.setParams({ onPressBack }));
   await app.press(backArrow);
   await app.settle(() => DeviceEventEmitter.emit("hardwareBackPress"));
   expect(onPressBack).toHaveBeenCalledTimes(2);
-  expect(app.handler.getParams("from")).toBe("profile");
+  expect(app.handler.getParams<Opener>().state).toBe("GA");
   await app.settle(() => app.handler.setParams({ onPressBack: undefined }));
   await app.settle(() => DeviceEventEmitter.emit("hardwareBackPress"));
   expect(app.page).toBe("ContactInformation");
@@ -159,13 +168,13 @@ test("parameters reach the page, which may take over the way back", async () => 
 
 test("a covered page reads and sets its own parameters", async () => {
   const app = await openTree("ContactInformation");
-  await app.raise("pcpInfoPressed", { note: "first" });
+  await app.raise("pcpInfoPressed", { state: "first" });
   const covered = mounted.MedicaidPCPInfo;
   await app.go("LoginSecurity");
-  expect(covered.getNavigationParams("note")).toBe("first");
-  await app.settle(() => covered.setNavigationParams({ note: "second" }));
+  expect(covered.getNavigationParams<Opener>().state).toBe("first");
+  await app.settle(() => covered.setNavigationParams<Opener>({ state: "second" }));
   expect(screen.getAllByText("second", { includeHiddenElements: true })).toHaveLength(1);
-  expect([app.page, app.handler.getParams("note")]).toEqual(["LoginSecurity", undefined]);
+  expect([app.page, app.handler.getParams<Opener>().state]).toEqual(["LoginSecurity", undefined]);
 });
 
 test.each([
@@ -174,10 +183,10 @@ test.each([
   ["as a tab", (app: App) => app.settle(() => fireEvent.press(screen.getByText("ID Card"))), "OTHER"],
 ])("a page that opens %s can set parameters at mount, and the move keeps its type", async (_how, open, type) => {
   const app = await openTree("FindCare");
-  paramsAtMount = { note: "set at mount" };
+  paramsAtMount = { state: "set at mount" };
   await open(app);
   expect(screen.getByText("set at mount")).toBeTruthy();
-  expect(app.handler.getParams("note")).toBe("set at mount");
+  expect(app.handler.getParams<Opener>().state).toBe("set at mount");
   expect(app.changes.slice(0, 2)).toEqual([type, "SET_PARAMS"]);
 });
 

@@ -6,11 +6,13 @@ import { GET_ID_CARDS } from "../network/endpoints";
 import { ScreenFocus } from "../ui/headers/ScreenFocus";
 import { inTurn, lateAnswer, lostConnection, openScreen, Refusal } from "./openScreen";
 
+const { FIND_A_DOCTOR_STATE_PRESSED } = LoginActions;
+
 class Card extends NavigableComponent<object, { text: string }> {
   state = { text: "" };
 
   componentDidMount() {
-    this.setNavigationParams({ onPressBack: () => this.navigate(LoginActions.GO_TO_LOGIN, { reason: "left" }) });
+    this.setNavigationParams({ onPressBack: () => this.navigate(FIND_A_DOCTOR_STATE_PRESSED, { state: "GA" }) });
   }
 
   private load = async () => {
@@ -27,7 +29,7 @@ class Card extends NavigableComponent<object, { text: string }> {
       <>
         <ScreenFocus onFocus={this.load} />
         <Text>{this.state.text}</Text>
-        <Text>for {this.getNavigationParams<string>("name")}</Text>
+        <Text>for {this.getNavigationParams<LoginActions.FIND_A_DOCTOR_STATE_PRESSED>().state}</Text>
       </>
     );
   }
@@ -47,11 +49,11 @@ test("answers fail, come late and change from one visit to the next", async () =
 });
 
 test("parameters come in and go out", async () => {
-  const { comeBack, paramsOf, pressBack } = openScreen(<Card />, {}, { params: { name: "Ana" }, sampleData: true });
-  await shows("for Ana");
+  const { comeBack, paramsOf, pressBack } = openScreen(<Card />, {}, { params: { state: "IA" }, sampleData: true });
+  await shows("for IA");
   await shows(/^front \S{100}/);
-  comeBack({ name: "Bo" });
-  await shows("for Bo");
+  comeBack({ state: "MD" });
+  await shows("for MD");
   pressBack();
-  expect(paramsOf(LoginActions.GO_TO_LOGIN)).toEqual({ reason: "left" });
+  expect(paramsOf(FIND_A_DOCTOR_STATE_PRESSED)).toEqual({ state: "GA" });
 });

@@ -5,14 +5,15 @@ import type { NavigationAction } from "../app/base/AppContextInterface";
 import * as changeLog from "../app/state/changeLog";
 import { ZelbronaAppContext } from "../brand/ZelbronaAppContext";
 import { WalkthroughMockDataService } from "../mocks/WalkthroughMockDataService";
-import type { NavigationActionName } from "../navigation/actions";
+import type { ActionParams, NavigationActionName, ParamsOf, ScreenParams } from "../navigation/actions";
 import type { Answers } from "./answers";
 import { recordGateway } from "./recordGateway";
 import { TestRoute } from "./TestRoute";
 
 export { inTurn, lateAnswer, lostConnection, Refusal } from "./answers";
 
-type Params = Record<string, unknown>;
+/** What some action carries. */
+type Params = ScreenParams<keyof ActionParams>;
 type Prepare = (appContext: ZelbronaAppContext) => void;
 
 interface Options {
@@ -47,7 +48,7 @@ export function openScreen(screen: ReactElement, answers: Answers = {}, options:
     actions.push(action);
   });
   jest.spyOn(navigation, "navigateBack").mockImplementation(() => moves.push("back") > 0);
-  jest.spyOn(navigation, "getParams").mockImplementation((name) => route.params[name]);
+  jest.spyOn(navigation, "getParams").mockImplementation(() => route.params);
   jest.spyOn(navigation, "setParams").mockImplementation((more) => {
     route.params = { ...route.params, ...more };
     stack.current?.forceUpdate();
@@ -79,10 +80,11 @@ export function openScreen(screen: ReactElement, answers: Answers = {}, options:
       act(() => stack.current?.setFocused(true));
     },
     /** The parameters that went with the last move by this action. */
-    paramsOf: <T = Params>(action: NavigationActionName) =>
-      actions.filter(({ navigationAction }) => navigationAction === action).at(-1)?.navigationParams as T | undefined,
+    paramsOf: <Action extends NavigationActionName>(action: Action) =>
+      actions.filter(({ navigationAction }) => navigationAction === action).at(-1)?.navigationParams as
+        | ParamsOf<Action>
+        | undefined,
     /** What the header's arrow and the phone's button do. */
-    pressBack: () =>
-      act(() => void ((route.params.onPressBack as (() => void) | undefined) ?? navigation.navigateBack)()),
+    pressBack: () => act(() => void (route.params.onPressBack ?? navigation.navigateBack)()),
   };
 }

@@ -14,7 +14,7 @@ export function renderInApp(
   services: Partial<AppContextInterface> = {},
   language = Languages.EN,
 ) {
-  const navigation = { getParams: jest.fn(), navigate: jest.fn(), navigateBack: jest.fn(), setParams: jest.fn() };
+  const navigation = { getParams: () => ({}), navigate: jest.fn(), navigateBack: jest.fn(), setParams: jest.fn() };
   const appContext = Object.assign(galleryContext(language), {
     getAnalyticsService: () => ({ track: jest.fn() }),
     getNavigationHandler: () => navigation,

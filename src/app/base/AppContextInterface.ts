@@ -1,7 +1,7 @@
 import type { ReactElement } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 import type { LabelTree } from "../../labels/types";
-import type { NavigationActionName } from "../../navigation/actions";
+import type { ActionParams, NavigationActionName, ParamsOf, ScreenParams } from "../../navigation/actions";
 import type { AppContent } from "../../network/content/AppContent";
 import type { ServiceEndpoint } from "../../network/endpoints";
 import type { SampleAnswers } from "../../network/mock-contract";
@@ -18,9 +18,9 @@ import type { AppState } from "../state/AppState";
 import type { AppStateActions } from "../state/AppStateActions";
 import type { AppStore } from "../state/AppStore";
 
-export interface NavigationAction {
-  navigationAction: NavigationActionName;
-  navigationParams?: Record<string, unknown>;
+export interface NavigationAction<Action extends NavigationActionName = NavigationActionName> {
+  navigationAction: Action;
+  navigationParams?: ParamsOf<Action>;
 }
 
 export interface ScreenRoute {
@@ -29,11 +29,11 @@ export interface ScreenRoute {
 }
 
 export interface NavigationHandler {
-  navigate(action: NavigationAction): void;
+  navigate<Action extends NavigationActionName>(action: NavigationAction<Action>): void;
   navigateBack(options?: { key?: string }): unknown;
   /** Without a route, both mean the screen in front. */
-  getParams<T = unknown>(name: string, route?: ScreenRoute): T | undefined;
-  setParams(params: Record<string, unknown>, route?: ScreenRoute): void;
+  getParams<Action extends keyof ActionParams = never>(route?: ScreenRoute): ScreenParams<Action>;
+  setParams(params: object, route?: ScreenRoute): void;
 }
 
 export interface RequestExecutor {

@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Text } from "react-native";
-import { LoginActions } from "../../navigation/actions";
+import { LoginActions, MyClaimsActions, ReviewOrderActions } from "../../navigation/actions";
 import { GET_CLAIM_DETAILS, GET_ID_CARDS, PLACE_ORDER } from "../../network/endpoints";
 import { renderInApp } from "../../testing/renderInApp";
 import { BaseComponent } from "./BaseComponent";
@@ -29,6 +29,16 @@ class Form extends NavigableComponent<{ send: () => Promise<unknown> }, { count:
     (await this.execute(GET_ID_CARDS)).frnot;
     // @ts-expect-error a text in place of an action
     this.navigate(`${LoginActions.LOGIN_PRESSED}`);
+    // @ts-expect-error a misspelt parameter
+    this.navigate(ReviewOrderActions.SUBMIT_ORDER_PRESSED, { placeOrderRespons: 1 });
+    // @ts-expect-error no parameters where the action needs some
+    this.navigate(MyClaimsActions.CLAIM_DETAILS);
+    // @ts-expect-error an action that carries nothing
+    this.navigate(LoginActions.LOGIN_PRESSED, { isInactivityTimeout: true });
+    // @ts-expect-error a parameter that this action doesn't carry
+    this.getNavigationParams<MyClaimsActions.CLAIM_DETAILS>().claimm;
+    // @ts-expect-error a name in place of the action
+    this.getNavigationParams<number>("claimm");
   }
 
   render() {

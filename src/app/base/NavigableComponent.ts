@@ -1,4 +1,4 @@
-import type { NavigationActionName } from "../../navigation/actions";
+import type { ActionParams, NavigationActionName, ParamsArgument, ScreenParams } from "../../navigation/actions";
 import type { AppState } from "../state/AppState";
 import { type AppContextValue, routeOf } from "./AppContext";
 import { StyledComponent, type StyleRecord } from "./StyledComponent";
@@ -6,7 +6,7 @@ import { StyledComponent, type StyleRecord } from "./StyledComponent";
 /** A component that moves the member through the app: every screen's controller is one. */
 export abstract class NavigableComponent<P = object, S = object, T = StyleRecord> extends StyledComponent<P, T, S> {
   /** Raises a navigation action; the navigation handler knows the route. */
-  navigate(action: NavigationActionName, params?: Record<string, unknown>) {
+  navigate<Action extends NavigationActionName>(action: Action, ...[params]: ParamsArgument<Action>) {
     this.appContext.getNavigationHandler().navigate({ navigationAction: action, navigationParams: params });
   }
 
@@ -14,12 +14,15 @@ export abstract class NavigableComponent<P = object, S = object, T = StyleRecord
     return this.appContext.getNavigationHandler().navigateBack(options);
   }
 
-  /** A parameter of the screen that this component is part of; for headers and dialogs, of the screen in front. */
-  getNavigationParams<V = unknown>(name: string) {
-    return this.appContext.getNavigationHandler().getParams<V>(name, routeOf(this.context as AppContextValue));
+  /**
+   * The parameters of the screen that this component is part of; for headers and dialogs, of the screen in front. Name
+   * the actions that open it.
+   */
+  getNavigationParams<Action extends keyof ActionParams = never>() {
+    return this.appContext.getNavigationHandler().getParams<Action>(routeOf(this.context as AppContextValue));
   }
 
-  setNavigationParams(params: Record<string, unknown>) {
+  setNavigationParams<Action extends keyof ActionParams = never>(params: ScreenParams<Action>) {
     this.appContext.getNavigationHandler().setParams(params, routeOf(this.context as AppContextValue));
   }
 

@@ -1,5 +1,5 @@
 import { type SsoPayload, SsoType } from "../../engagement-sdk";
-import { StaticContentActions } from "../../navigation/actions";
+import { type ParamsOf, StaticContentActions } from "../../navigation/actions";
 import { links } from "../../platform/links";
 import { findPhoneNumber } from "../../platform/links/findPhoneNumber";
 import { callPhoneNumber, canDial } from "../../ui/links/phoneFunctions";
@@ -11,6 +11,8 @@ import { tellUnavailable } from "./tellUnavailable";
 const VODU_REWARDS = "ZIZIDAVURIZ";
 /** A static link that opens without the session. */
 const COMMON_GROUND_SSO_SUB_TYPE = "dadadaVorevuRer";
+
+type PageParams = ParamsOf<StaticContentActions.EXTERNAL_URL_PRESSED>;
 
 // Addresses come from content documents: another scheme could run a script or start any app.
 const WEB_PAGE = /^https?:\/\//i;
@@ -29,7 +31,7 @@ export function getSsoNavigation(host: EngagementHost): (payload: SsoPayload) =>
     else giveUp("unable to open a link that is no web address");
   }
 
-  const openInApp = (url: string, params: object) =>
+  const openInApp = (url: string, params: Omit<PageParams, "externalUrl">) =>
     withAddress(url, WEB_PAGE, (address) =>
       host.getNavigationHandler().navigate({
         navigationAction: StaticContentActions.EXTERNAL_URL_PRESSED,

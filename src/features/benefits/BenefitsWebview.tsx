@@ -1,9 +1,9 @@
 import { NavigableComponent } from "../../app/base/NavigableComponent";
-import { BenefitsActions } from "../../navigation/actions";
-import { InAppBrowser, type InAppBrowserProps } from "../common/browser";
+import { BenefitsActions, type ScreenParams } from "../../navigation/actions";
+import { InAppBrowser } from "../common/browser";
 
 interface Props {
-  route: { params?: Pick<InAppBrowserProps, "url" | "useSMCookie"> };
+  route: { params?: ScreenParams<BenefitsActions.BENEFITS_WEBVIEW_PRESSED> };
 }
 
 /** The plan's own page about the member's benefits. */

@@ -2,10 +2,10 @@ import type { FeatureNames } from "../../app/features/FeatureNames";
 import type { Features } from "../../app/features/Features";
 import type { MenuPagesItem } from "../../ui/menuPages";
 
-export interface MenuEntry extends MenuPagesItem {
+export type MenuEntry = MenuPagesItem & {
   /** The switch of the entry, or several that must all be on; without one it always shows. */
   feature?: FeatureNames | FeatureNames[];
-}
+};
 
 export interface MenuSection {
   items: MenuPagesItem[];

@@ -70,7 +70,7 @@ export function getColdSections(
       ? [{ action: MoreMenuColdActions.ADMIN_PANEL_PRESSED, iconLeft: IconNames.INFO_HELP_ICON, text: "Admin Panel" }]
       : []),
   ];
-  const findADoctor = {
+  const findADoctor: MenuEntry = {
     action: MoreMenuColdActions.FIND_CARE_PRESSED,
     iconLeft: IconNames.TOOL_FIND_DOCTOR_ICON,
     iconRight: linkUnless(features.isRendered(FeatureNames.MULTI_PLAN)),

@@ -7,26 +7,28 @@ import { orders } from "../../navigation/stacks/screens/orders";
 import { createStack } from "../../navigation/tree/createNavigators";
 import type { Address } from "../../types";
 import type { Flow } from "./Flow";
+import { raise } from "./prescriptions/sharedRoutes";
 
 /** Checkout's list of all stored addresses with its two forms. Save leads to the same list without radio buttons. */
 export const addressList = (): Flow => ({
-  createStack: (context) => {
-    const navigate = (navigationAction: ReviewOrderActions, navigationParams?: Record<string, unknown>) =>
-      context.getNavigationHandler().navigate({ navigationAction, navigationParams });
-    return createStack({
+  createStack: (context) =>
+    createStack({
       first: "ReviewOrderAddressListing",
       routes: {
         ReviewOrder: given(
           () => Addresses,
           () => ({
-            onPressAddNewAddress: () => navigate(ReviewOrderActions.ADD_NEW_ADDRESS_OPTION_PRESSED),
+            onPressAddNewAddress: () => raise(context, ReviewOrderActions.ADD_NEW_ADDRESS_OPTION_PRESSED),
             onPressEditAddress: (addressToEdit: Address) =>
-              navigate(ReviewOrderActions.EDIT_ADDRESS_OPTION_PRESSED, { addressToEdit }),
+              raise(context, ReviewOrderActions.EDIT_ADDRESS_OPTION_PRESSED, { addressToEdit }),
           }),
         ),
         ReviewOrderAddNewAddress: orders.ReviewOrderAddNewAddress,
         ReviewOrderAddressListing: () => ReviewOrderAddressListing,
-        ReviewOrderEditAddress: given(orders.ReviewOrderEditAddress, ({ addressToEdit }) => ({ addressToEdit })),
+        ReviewOrderEditAddress: given<ReviewOrderActions.EDIT_ADDRESS_OPTION_PRESSED>(
+          orders.ReviewOrderEditAddress,
+          ({ addressToEdit }) => ({ addressToEdit }),
+        ),
       },
       header: (header, { route }) =>
         titleHeader(header, { isBackButtonVisible: route.name !== "ReviewOrderAddressListing" }),
@@ -39,6 +41,5 @@ export const addressList = (): Flow => ({
           ReviewOrderEditAddress: prescriptionsTitle,
         };
       },
-    });
-  },
+    }),
 });

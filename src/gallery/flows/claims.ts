@@ -29,9 +29,9 @@ export const claims = (): Flow => ({
       first: "MyClaims",
       routes: {
         BillingTerms: () => BillingTerms,
-        ClaimDetails: given(
+        ClaimDetails: given<MyClaimsActions.CLAIM_DETAILS>(
           () => ClaimDetails,
-          (params) => ({ ...params, claimDetails: sampleAmounts(params.claim as ClientMemberClaim | undefined) }),
+          (params) => ({ ...params, claimDetails: sampleAmounts(params.claim) }),
         ),
         MyClaims: () => MyClaims,
         TotalClaimsCovered: () => TotalClaimsCovered,

@@ -19,9 +19,10 @@ export const paymentPicker = (): Flow => ({
       routes: {
         AddPaymentMethod: payments.AddPaymentMethod,
         ChangePaymentMethods: () => ChangePaymentMethods,
-        EditPaymentMethod: given(payments.EditPaymentMethod, ({ editablePaymentMethod }) => ({
-          editablePaymentMethod,
-        })),
+        EditPaymentMethod: given<PaymentActions.CREDIT_CARD_EDIT_PRESSED>(
+          payments.EditPaymentMethod,
+          ({ editablePaymentMethod }) => ({ editablePaymentMethod }),
+        ),
         Picker: given(
           () => ChangePaymentMethods,
           () => ({ hasRadioButtons: true, onPressSaveButton }),

@@ -49,9 +49,10 @@ export const pickerVariants = (): Flow => ({
       routes: {
         AddReviewOrderPaymentMethod: payments.AddPaymentMethod,
         ChangeReviewOrderPaymentMethod: () => ChangeReviewOrderPaymentMethod,
-        EditReviewOrderPaymentMethod: given(payments.EditPaymentMethod, ({ editablePaymentMethod }) => ({
-          editablePaymentMethod,
-        })),
+        EditReviewOrderPaymentMethod: given<ReviewOrderActions.EDIT_CREDIT_CARD_PAYMENT_OPTION_PRESSED>(
+          payments.EditPaymentMethod,
+          ({ editablePaymentMethod }) => ({ editablePaymentMethod }),
+        ),
         ReviewOrder: () => ChosenMethods,
         SpecialtyPaymentNavigator: SpecialtyPaymentNavigator(),
       },

@@ -1,3 +1,4 @@
+export type * from "./ActionParams";
 export * from "./hipaaPages";
 export * from "./home";
 export * from "./NavigationActionName";

@@ -9,7 +9,7 @@ import { ErrorModalHandler } from "../../app/shared/handlers/ErrorModalHandler";
 import { LoadingIndicatorHandler } from "../../app/shared/handlers/LoadingIndicatorHandler";
 import { isMedicaidOnboardingRequired, isPharmacyOnboardingRequired } from "../../features/onboarding/flags";
 import type { DisplayRecord } from "../../network/ServiceExecutor";
-import { LoginActions } from "../actions";
+import { type ActionParams, LoginActions, type NavigationActionName, type ScreenParams } from "../actions";
 import { activePath } from "../tree/go";
 import type { RootContainer } from "../tree/RootContainer";
 import { routesByAction } from "./routesByAction";
@@ -33,7 +33,8 @@ export class MedicaidNavigationHandler implements NavigationHandler {
     return this.navigator;
   }
 
-  async navigate({ navigationAction, navigationParams }: NavigationAction): Promise<void> {
+  async navigate<Action extends NavigationActionName>(action: NavigationAction<Action>): Promise<void> {
+    const { navigationAction, navigationParams } = action;
     const { logger } = this.appContext;
     // Waited for also when it is known at once, so that actions are carried out in the order raised.
     const routeName = await this.getRouteName(navigationAction);
@@ -55,12 +56,11 @@ export class MedicaidNavigationHandler implements NavigationHandler {
     return this.navigator?.dispatch({ ...options, type: "BACK" }) ?? false;
   }
 
-  getParams<T = unknown>(name: string, route: ScreenRoute | undefined = this.activeRoute): T | undefined {
-    const params = route && (this.navigator?.getParams(route) ?? route.params);
-    return (params as Record<string, T> | undefined)?.[name];
+  getParams<Action extends keyof ActionParams = never>(route: ScreenRoute | undefined = this.activeRoute) {
+    return ((route && (this.navigator?.getParams(route) ?? route.params)) ?? {}) as ScreenParams<Action>;
   }
 
-  setParams(params: Record<string, unknown>, route: ScreenRoute | undefined = this.activeRoute) {
+  setParams(params: object, route: ScreenRoute | undefined = this.activeRoute) {
     this.navigator?.dispatch({ type: "SET_PARAMS", params, key: route?.key });
   }
 

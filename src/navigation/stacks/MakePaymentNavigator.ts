@@ -1,4 +1,5 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
+import type { PaymentActions } from "../actions";
 import { createStack } from "../tree/createNavigators";
 import type { Navigator } from "../tree/Navigator";
 import { given } from "./given";
@@ -15,9 +16,10 @@ export const MakePaymentNavigator = (context: AppContextInterface, routes?: Navi
       AutomaticPaymentsDisabled: billPay.AutomaticPaymentsDisabled,
       AutomaticPaymentsEnabledSpecialty: billPay.AutomaticPaymentsEnabledSpecialty,
       ChangePharmacyPaymentMethod: payments.MedicaidPaymentMethod,
-      EditPharmacyPaymentMethod: given(payments.EditPaymentMethod, ({ editablePaymentMethod }) => ({
-        editablePaymentMethod,
-      })),
+      EditPharmacyPaymentMethod: given<PaymentActions.PHARMACY_CREDIT_CARD_EDIT_PRESSED>(
+        payments.EditPaymentMethod,
+        ({ editablePaymentMethod }) => ({ editablePaymentMethod }),
+      ),
       MakePayment: billPay.MedicaidMakePayment,
       ManageAutoSpecialty: billPay.ManageAutoSpecialty,
       OrderDetails: billPay.OrderDetails,

@@ -1,4 +1,5 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
+import type { ProfileActions } from "../actions";
 import { createStack } from "../tree/createNavigators";
 import { given } from "./given";
 import { titleHeader } from "./headers";
@@ -12,9 +13,12 @@ export const MedicaidContactInformationNav = (context: AppContextInterface) =>
       ContactInfoAddAccountRecovery: profile.ContactInfoAddAccountRecovery,
       ContactInfoAddEmailAddress: profile.ContactInfoAddEmailAddress,
       ContactInfoAddVoiceNumbers: profile.MedicaidContactInfoAddVoiceNumbers,
-      ContactInfoEditAccountRecovery: given(profile.ContactInfoEditAccountRecovery, ({ accountRecoveryNumber }) => ({
-        defaultAccountRecoveryNumber: accountRecoveryNumber,
-      })),
+      ContactInfoEditAccountRecovery: given<ProfileActions.EDIT_ACCOUNT_RECOVERY_NUMBER_PRESSED>(
+        profile.ContactInfoEditAccountRecovery,
+        ({ accountRecoveryNumber }) => ({
+          defaultAccountRecoveryNumber: accountRecoveryNumber,
+        }),
+      ),
       ContactInfoEditEmailAddress: profile.ContactInfoEditEmailAddress,
       ContactInfoEditVoiceNumbers: profile.MedicaidContactInfoEditVoiceNumbers,
       ContactInfoEmailAddresses: profile.MedicaidContactInfoEmailAddresses,

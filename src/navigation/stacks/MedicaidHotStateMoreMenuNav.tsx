@@ -1,6 +1,7 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
 import { FAQuestions } from "../../types/FAQuestions";
 import { BrandedHeader } from "../../ui/brandedHeader";
+import type { MoreMenuHotActions } from "../actions";
 import { createStack } from "../tree/createNavigators";
 import { ClaimsNavigator } from "./ClaimsNavigator";
 import { given } from "./given";
@@ -26,7 +27,9 @@ export const MedicaidHotStateMoreMenuNav = (context: AppContextInterface) =>
       ClaimsNavigator: ClaimsNavigator(context),
       ContactUs: help.ContactUs,
       Engagement: MedicaidEngagementNav(context),
-      FamilyHealthRecord: given(help.InAppBrowser, ({ externalUrl }) => ({ url: externalUrl })),
+      FamilyHealthRecord: given<MoreMenuHotActions.FAMILY_HEALTH_PRESSED>(help.InAppBrowser, ({ externalUrl }) => ({
+        url: externalUrl,
+      })),
       FrequentQuestionsHot: given(help.FrequentQuestions, () => ({
         questions: [FAQuestions.WHERES_MY_DOCTOR, FAQuestions.CONTACT_US_NUMBER],
       })),

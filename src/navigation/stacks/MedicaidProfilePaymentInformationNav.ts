@@ -1,4 +1,5 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
+import type { ManageAutoActions } from "../actions";
 import { createStack } from "../tree/createNavigators";
 import { given } from "./given";
 import { titleHeader } from "./headers";
@@ -9,10 +10,11 @@ export const MedicaidProfilePaymentInformationNav = (context: AppContextInterfac
     first: "PaymentInformation",
     routes: {
       PaymentInformation: payments.MedicaidPaymentInformation,
-      ProfileEditCreditCard: given(payments.EditPaymentMethod, ({ editablePaymentMethod, onSaveRoute }) => ({
-        editablePaymentMethod,
-        onSaveRoute,
-      })),
+      // This action has the same text as the profile's own.
+      ProfileEditCreditCard: given<ManageAutoActions.EDIT_CREDIT_CARD_PRESSED>(
+        payments.EditPaymentMethod,
+        ({ editablePaymentMethod, onSaveRoute }) => ({ editablePaymentMethod, onSaveRoute }),
+      ),
       ProfilePharmacyPaymentMethod: payments.MedicaidPaymentMethod,
       ProfileSpecialtyPaymentMethod: payments.SpecialtyPaymentMethod,
     },

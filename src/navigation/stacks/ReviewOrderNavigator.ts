@@ -1,4 +1,5 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
+import type { ReviewOrderActions } from "../actions";
 import { createStack } from "../tree/createNavigators";
 import { given } from "./given";
 import { titleHeader } from "./headers";
@@ -19,16 +20,20 @@ export const ReviewOrderNavigator = (context: AppContextInterface) =>
       AddReviewOrderPaymentMethod: payments.AddPaymentMethod,
       ChangeReviewOrderPaymentMethod: checkout.ReviewOrderPaymentMethod,
       [final]: checkout.MedicaidConfirmation,
-      EditReviewOrderPaymentMethod: given(payments.EditPaymentMethod, ({ editablePaymentMethod }) => ({
-        editablePaymentMethod,
-      })),
+      EditReviewOrderPaymentMethod: given<ReviewOrderActions.EDIT_CREDIT_CARD_PAYMENT_OPTION_PRESSED>(
+        payments.EditPaymentMethod,
+        ({ editablePaymentMethod }) => ({ editablePaymentMethod }),
+      ),
       ReviewOrder: checkout.MedicaidReviewOrder,
       ReviewOrderAddNewAddress: orders.ReviewOrderAddNewAddress,
       ReviewOrderAddressListing: orders.ReviewOrderAddressListing,
-      ReviewOrderEditAddress: given(orders.ReviewOrderEditAddress, ({ addressToEdit = null }) => ({ addressToEdit })),
+      ReviewOrderEditAddress: given<ReviewOrderActions.EDIT_ADDRESS_OPTION_PRESSED>(
+        orders.ReviewOrderEditAddress,
+        ({ addressToEdit = null }) => ({ addressToEdit }),
+      ),
       ReviewOrderMedicalProfile: prescriptions.MedicalProfile,
       ReviewOrderPharmacySearch: orders.MedicaidPharmacySearch,
-      ReviewOrderPharmacySearchResults: given(
+      ReviewOrderPharmacySearchResults: given<ReviewOrderActions.PHARMACY_SEARCH_BUTTON_PRESSED>(
         orders.ReviewOrderPharmacySearchResults,
         ({ centerPoint, distance, location, onPressSearchAgain }) => ({
           centerPoint,

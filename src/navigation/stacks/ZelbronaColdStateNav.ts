@@ -1,4 +1,5 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
+import type { LoginActions } from "../actions";
 import { createStack } from "../tree/createNavigators";
 import { given } from "./given";
 import { titleHeader } from "./headers";
@@ -18,7 +19,7 @@ export const ZelbronaColdStateNav = (
       ColdStateMoreMenuNavigator: navigator("ColdStateMoreMenuNavigator"),
       FindADoctorNavigator: navigator("FindADoctorNavigator"),
       ForgotUsernamePasswordNavigator: navigator("ForgotUsernamePasswordNavigator"),
-      Login: given(login.MedicaidLogin, ({ isInactivityTimeout }) => ({
+      Login: given<LoginActions.LOGGED_IN_INACTIVITY_THRESHOLD_MET>(login.MedicaidLogin, ({ isInactivityTimeout }) => ({
         isInactivityTimeout,
         logoSeparatorVisible: true,
       })),

@@ -1,5 +1,6 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
 import { BrandedHeader } from "../../ui/brandedHeader";
+import type { PharmacyLandingPageActions, PrescriptionsActions, ScreenParams } from "../actions";
 import { createStack } from "../tree/createNavigators";
 import { given } from "./given";
 import { titleHeader } from "./headers";
@@ -14,7 +15,11 @@ import { webPage } from "./webPages";
 const paymentPage = () =>
   createStack({
     first: "makePayment",
-    routes: { makePayment: given(help.InAppBrowser, ({ url = "" }) => ({ url })) },
+    routes: {
+      makePayment: given<PharmacyLandingPageActions.ACCOUNT_BALANCE_PRESSED>(help.InAppBrowser, ({ url = "" }) => ({
+        url,
+      })),
+    },
   });
 
 /** The Pharmacy tab. */
@@ -37,7 +42,7 @@ export const ZelbronaPharmacyNav = (context: AppContextInterface) =>
     },
     titles: ({ params }) => {
       const { filterPrescriptions, sortPrescriptions } = context.labels.pharmacy.navigator;
-      const { headerTitle } = (params ?? {}) as { headerTitle?: string };
+      const { headerTitle } = (params ?? {}) as ScreenParams<PrescriptionsActions.FILTERS_PRESSED>;
       return {
         MedicaidFilters: headerTitle || filterPrescriptions,
         MedicaidSorters: headerTitle || sortPrescriptions,

@@ -1,5 +1,6 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
 import { BrandedHeader } from "../../ui/brandedHeader";
+import type { ProfileActions } from "../actions";
 import { createStack } from "../tree/createNavigators";
 import { given } from "./given";
 import { isFirstPage, titleHeader } from "./headers";
@@ -23,7 +24,10 @@ export const ZelbronaProfileNav = (context: AppContextInterface) =>
       PCPInfo: profile.MedicaidPCPInfo,
       ProfileLandingPage: profile.MedicaidProfileLandingPage,
       RenewalBenefits: profile.ReneawlBenefits,
-      RenewalWebsite: given(profile.RenewalWebsite, ({ url }, { navigation: { goBack } }) => ({ goBack, url })),
+      RenewalWebsite: given<ProfileActions.RENEWAL_WEBSITE_PRESSED>(
+        profile.RenewalWebsite,
+        ({ url }, { navigation: { goBack } }) => ({ goBack, url }),
+      ),
       UpdatePassword: profile.UpdatePassword,
       UpdateSecurityQuestions: profile.UpdateSecurityQuestions,
     },

@@ -1,10 +1,8 @@
 import type { AppContextInterface } from "../../app/base/AppContextInterface";
+import type { MyClaimsActions, ScreenParams } from "../actions";
 import type { Scene } from "../tree/createNavigators";
 
-interface ClaimParams {
-  claim?: { claimNumber?: string };
-  headerTitle?: string;
-}
+type ClaimParams = ScreenParams<MyClaimsActions.CLAIM_DETAILS | MyClaimsActions.FILTER_CLAIMS>;
 
 /** The titles of the pages that medical and pharmacy claims share. */
 export function claimTitles({ labels }: AppContextInterface, { params }: Scene["route"]) {

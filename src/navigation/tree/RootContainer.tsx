@@ -7,6 +7,7 @@ import {
 import { Component } from "react";
 import { LogBox, Platform } from "react-native";
 import type { ScreenRoute } from "../../app/base/AppContextInterface";
+import type { ScreenParams } from "../actions";
 import { followBrowser } from "./followBrowser";
 import { activePath, findRoute, go, hasSlid, type Move, steps } from "./go";
 import type { Navigator } from "./Navigator";
@@ -27,7 +28,7 @@ export interface NavigationChange {
 interface NavigationRequest {
   type: Move | "BACK" | "SET_PARAMS";
   routeName?: string;
-  params?: Record<string, unknown>;
+  params?: object;
   key?: string;
 }
 
@@ -140,7 +141,7 @@ export class RootContainer extends Component<Props> {
   /** Lets the page in front decide about the way back, if it wants to; answers whether it does. */
   private takeOwnWayBack = () => {
     const page = this.navigationState && activePath(this.navigationState).at(-1);
-    const { onPressBack } = (page?.params ?? {}) as { onPressBack?: () => void };
+    const { onPressBack } = (page?.params ?? {}) as ScreenParams;
     onPressBack?.();
     return Boolean(onPressBack);
   };

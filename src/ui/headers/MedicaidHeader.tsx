@@ -1,6 +1,6 @@
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import { prescriptionsCount } from "../../app/state/prescriptionsInCart";
-import { CartLandingPageActions } from "../../navigation/actions";
+import { CartLandingPageActions, type ScreenParams } from "../../navigation/actions";
 import { IconNames } from "../theme/IconNames";
 import type { HeaderProps } from "./HeaderProps";
 import { MedicaidHeaderView, type RightIcon, type ViewProps } from "./MedicaidHeaderView";
@@ -19,7 +19,7 @@ export class MedicaidHeader extends NavigableComponent<Props> {
   onPressBackButton = () => {
     const { headerProps, onPressBackButton } = this.props;
     const { goBack, pop, state } = headerProps.navigation;
-    const { onPressBack } = (state.routes.at(-1)?.params ?? {}) as { onPressBack?: () => void };
+    const { onPressBack } = (state.routes.at(-1)?.params ?? {}) as ScreenParams;
     if (onPressBack) onPressBack();
     else if (onPressBackButton) onPressBackButton();
     else if (state.index > 0) pop();

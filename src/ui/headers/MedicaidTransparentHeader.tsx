@@ -36,7 +36,7 @@ export class MedicaidTransparentHeader extends NavigableComponent<Props, object,
   goBack = () => {
     const { forceStackPop, headerProps, onPressBack } = this.props;
     const { goBack, pop, state } = headerProps.navigation;
-    const ownWay = this.getNavigationParams<() => void>("onPressBack") ?? onPressBack;
+    const ownWay = this.getNavigationParams().onPressBack ?? onPressBack;
     if (ownWay) ownWay();
     else if (state.index > 0 || forceStackPop) pop();
     else goBack();

@@ -1,7 +1,7 @@
 import { NavigableComponent } from "../../app/base/NavigableComponent";
-import { MoreMenuHotActions, type NavigationActionName, ProfileActions } from "../../navigation/actions";
+import { MoreMenuHotActions, type NavigationActionName, type ParamsOf, ProfileActions } from "../../navigation/actions";
 import { LOGOUT } from "../../network/endpoints";
-import { defaultProps, MenuPagesView, type Props as ViewProps } from "./MenuPagesView";
+import { defaultProps, type MenuPagesItem, MenuPagesView, type Props as ViewProps } from "./MenuPagesView";
 
 interface Props extends Partial<ViewProps> {
   /** The page's name in analytics. */
@@ -14,7 +14,7 @@ const LOGOUT_ACTIONS: NavigationActionName[] = [MoreMenuHotActions.LOGOUT_PRESSE
 export class MenuPages extends NavigableComponent<Props> {
   static defaultProps = defaultProps;
 
-  onMenuItemPress = async (action?: NavigationActionName, param?: Record<string, unknown>) => {
+  onMenuItemPress = async (action?: NavigationActionName, param?: MenuPagesItem["param"]) => {
     if (!action) return;
     if (!LOGOUT_ACTIONS.includes(action)) return this.handleNavigation(action, param);
     try {
@@ -25,10 +25,11 @@ export class MenuPages extends NavigableComponent<Props> {
     this.navigate(action);
   };
 
-  handleNavigation(action: NavigationActionName, param?: Record<string, unknown>) {
+  handleNavigation(action: NavigationActionName, param?: MenuPagesItem["param"]) {
     const { adobeFeatureName } = this.props;
     if (adobeFeatureName) this.trackEvent({ name: adobeFeatureName }, `menu item pressed: ${action}`);
-    this.navigate(action, param && Object.keys(param).length ? param : undefined);
+    // The item's type has made sure that they belong together.
+    this.navigate(action, param && Object.keys(param).length ? (param as ParamsOf<NavigationActionName>) : undefined);
   }
 
   render() {

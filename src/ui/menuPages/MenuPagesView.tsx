@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from "react";
 import { View } from "react-native";
 import { StyledComponent } from "../../app/base/StyledComponent";
-import type { NavigationActionName } from "../../navigation/actions";
+import type { ActionParams, NavigationActionName } from "../../navigation/actions";
 import { PeloraScrollView } from "../chat/PeloraScrollView";
 import { HorizontalRule } from "../links/HorizontalRule";
 import { MenuItem } from "../lists/MenuItem";
@@ -9,23 +9,25 @@ import { IconNames } from "../theme/IconNames";
 import { P } from "../typography/P";
 import { MenuPagesStyle, type MenuPagesStyleSchema } from "./MenuPages.style";
 
-export interface MenuPagesItem {
-  /** Navigation action raised by a press; without one nothing happens. */
-  action?: NavigationActionName;
+/** The navigation action raised by a press, without which nothing happens, and its parameters. */
+type Move =
+  | { action?: NavigationActionName; param?: undefined }
+  | { [Action in keyof ActionParams]: { action: Action; param: ActionParams[Action] } }[keyof ActionParams];
+
+export type MenuPagesItem = Move & {
   iconLeft?: IconNames;
   /** An arrow when not given, none for null. `EXTERNAL_LINK` marks an item that leaves the app. */
   iconRight?: IconNames | null;
   key?: string;
-  param?: Record<string, unknown>;
   subtext?: ReactNode;
   text: string;
-}
+};
 
 export interface Props {
   children?: (view: MenuPagesView) => ReactNode;
   /** Lines between items run across the whole page. */
   hasFullLineDivider?: boolean;
-  onMenuItemPress: (action?: NavigationActionName, param?: Record<string, unknown>) => void;
+  onMenuItemPress: (action?: NavigationActionName, param?: MenuPagesItem["param"]) => void;
 }
 
 interface MenuProps {

@@ -1,16 +1,18 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { AppContextInterface, RequestExecutor } from "../../app/base/AppContextInterface";
-import { MoreMenuHotActions } from "../../navigation/actions";
+import { MoreMenuColdActions, MoreMenuHotActions } from "../../navigation/actions";
 import { renderInApp } from "../../testing/renderInApp";
 import { IconNames } from "../theme/IconNames";
 import { MenuPages, type MenuPagesItem } from ".";
 
-function open(item: Omit<MenuPagesItem, "text">, execute: RequestExecutor["execute"] = jest.fn()) {
+const VISIT_WEBSITE = MoreMenuColdActions.VISIT_WEBSITE_PRESSED_SINGLE_STATE;
+
+function open(item: Partial<MenuPagesItem>, execute: RequestExecutor["execute"] = jest.fn()) {
   const track = jest.fn();
   const services = { getAnalyticsService: () => ({ track }), getServiceExecutor: () => ({ execute }) };
   const { navigation } = renderInApp(
     <MenuPages adobeFeatureName="MoreMenuCold">
-      {({ Menu }) => <Menu menuItems={[{ text: "Item", ...item }]} />}
+      {({ Menu }) => <Menu menuItems={[{ text: "Item", ...item } as MenuPagesItem]} />}
     </MenuPages>,
     services as unknown as Partial<AppContextInterface>,
   );
@@ -18,16 +20,13 @@ function open(item: Omit<MenuPagesItem, "text">, execute: RequestExecutor["execu
 }
 
 test.each([
-  ["parameters", { url: "x" }, { url: "x" }],
+  ["parameters", { stateUrl: "x" }, { stateUrl: "x" }],
   ["an empty record", {}, undefined],
 ])("an item raises its action with %s", (_name, param, navigationParams) => {
-  const { navigate, track } = open({ action: MoreMenuHotActions.PROFILE_PRESSED, param });
+  const { navigate, track } = open({ action: VISIT_WEBSITE, param });
   fireEvent.press(screen.getByRole("button"));
-  expect(navigate).toHaveBeenCalledWith({ navigationAction: MoreMenuHotActions.PROFILE_PRESSED, navigationParams });
-  expect(track).toHaveBeenCalledWith(
-    { name: "MoreMenuCold" },
-    `menu item pressed: ${MoreMenuHotActions.PROFILE_PRESSED}`,
-  );
+  expect(navigate).toHaveBeenCalledWith({ navigationAction: VISIT_WEBSITE, navigationParams });
+  expect(track).toHaveBeenCalledWith({ name: "MoreMenuCold" }, `menu item pressed: ${VISIT_WEBSITE}`);
 });
 
 test("an item without an action does nothing; one that leaves the app is a link", () => {
@@ -44,7 +43,7 @@ test("logging out waits for the server and happens even when it fails", async ()
       fail = () => reject(new Error("offline"));
     });
   });
-  const { navigate, track } = open({ action: MoreMenuHotActions.LOGOUT_PRESSED, param: { a: 1 } }, execute);
+  const { navigate, track } = open({ action: MoreMenuHotActions.LOGOUT_PRESSED }, execute);
   fireEvent.press(screen.getByRole("button"));
   expect(navigate).not.toHaveBeenCalled();
   await act(async () => fail());

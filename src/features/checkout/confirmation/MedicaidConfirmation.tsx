@@ -17,7 +17,7 @@ export class MedicaidConfirmation extends NavigableComponent<object, State> {
 
   /** Taken before the cart is cleared. */
   private readonly order = separateFailedPrescriptions(
-    readOrderOutcome(this.getNavigationParams("placeOrderResponse")),
+    readOrderOutcome(this.getNavigationParams<ReviewOrderActions.SUBMIT_ORDER_PRESSED>().placeOrderResponse),
     this.appContext.state.prescriptionCart,
   );
 

@@ -153,7 +153,7 @@ describe("a retry after a lost connection", () => {
     await press("Submit Order");
     await waitFor(() => expect(moves).toHaveLength(1));
     expect(bodiesOf("PLACE_ORDER")).toHaveLength(count);
-    const params = paramsOf<{ placeOrderResponse: object }>(ReviewOrderActions.SUBMIT_ORDER_PRESSED);
+    const params = paramsOf(ReviewOrderActions.SUBMIT_ORDER_PRESSED);
     expect(readOrderOutcome(params?.placeOrderResponse).successfulIds).toEqual(["LIPITOR"]);
   });
 

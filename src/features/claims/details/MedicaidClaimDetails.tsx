@@ -1,7 +1,8 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { describeFailure } from "../../../app/shared/describeFailure";
+import type { MyClaimsActions } from "../../../navigation/actions";
 import { GET_CLAIM_DETAILS } from "../../../network/endpoints";
-import { type Address, type ClaimDetails, ClaimType, type ClientClaim, type ClientMemberClaim } from "../../../types";
+import { type Address, type ClaimDetails, ClaimType } from "../../../types";
 import { medicaidOpenAddress } from "../../common/addresses";
 import { LoadFailure } from "../../common/LoadFailure";
 import { HaveQuestionsSection } from "../HaveQuestionsSection";
@@ -18,7 +19,7 @@ export class MedicaidClaimDetails extends NavigableComponent<object, State> {
   state: State = { isLoading: Boolean(this.claim?.claimNumber) };
 
   private get claim() {
-    return this.getNavigationParams<ClientMemberClaim>("claim");
+    return this.getNavigationParams<MyClaimsActions.CLAIM_DETAILS>().claim;
   }
 
   componentDidMount() {
@@ -58,7 +59,7 @@ export class MedicaidClaimDetails extends NavigableComponent<object, State> {
         details={details}
         isPharmacy={isPharmacy}
         onPressAddress={this.onPressAddress}
-        patient={this.getNavigationParams<ClientClaim>("patientDetails")?.patient}
+        patient={this.getNavigationParams<MyClaimsActions.CLAIM_DETAILS>().patientDetails?.patient}
       />
     );
   }

@@ -4,6 +4,7 @@ import { MyClaimsActions } from "../../../navigation/actions";
 import { lateAnswer, openScreen } from "../../../testing/openScreen";
 import { type ClientMemberClaim, Languages } from "../../../types";
 import { FilterModal, SortModal } from "../../common/lists";
+import type { FilterAction, SortAction } from "../../common/lists/ChoiceScreen";
 import { ClaimsLandingPage } from "../landing/ClaimsLandingPage";
 import { totalClaimsDetails } from "../totals/totalClaimsDetails";
 import { generalClaimRules } from "./general/generalClaimRules";
@@ -44,10 +45,10 @@ const claims = [
 function open(list = <MedicaidMyMedicalClaims />, answer: object = { claims }) {
   const opened = openScreen(list, { GET_CLAIMS_SUMMARY: answer });
   const choose =
-    (button: string, action: MyClaimsActions) =>
+    (button: string, action: FilterAction | SortAction) =>
     (...values: string[]) => {
       press(button);
-      act(() => opened.paramsOf<{ onChange(values: string[]): void }>(action)?.onChange(values));
+      act(() => opened.paramsOf(action)?.onChange(values));
     };
   return {
     ...opened,

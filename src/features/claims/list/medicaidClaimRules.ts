@@ -75,10 +75,10 @@ function MedicaidClaimDefaultSorts({ claims }: LabelTree) {
 }
 
 const shared = {
-  filterAction: MyClaimsActions.FILTER_CLAIMS,
+  filterAction: MyClaimsActions.FILTER_CLAIMS as const,
   getSortGroup: MedicaidClaimDefaultSorts,
   initialSort: [ClaimSorter.MOST_RECENT],
-  sortAction: MyClaimsActions.SORT_CLAIMS,
+  sortAction: MyClaimsActions.SORT_CLAIMS as const,
 };
 
 /** By date and status. A claim of any other status is never listed. */

@@ -1,6 +1,7 @@
 import type { ViewStyle } from "react-native";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import type { StyleFunction } from "../../../app/base/StyledComponent";
+import type { MyClaimsActions } from "../../../navigation/actions";
 import { TextScrollView } from "../../../platform/accessibility/TextScrollView";
 import { HorizontalRule, StripesFlatList } from "../../../ui";
 import { YearTotal } from "./YearTotal";
@@ -20,14 +21,14 @@ export class TotalClaimsCovered extends NavigableComponent<object, object, Total
 
   render() {
     const { clientPayAmount, payAmount, totalClaims } = this.labels.claims.totalClaimsCovered;
-    const amount = (name: string) => this.getNavigationParams<string>(name);
+    const totals = this.getNavigationParams<MyClaimsActions.TOTAL_CLAIMS_COVERED>();
     return (
       <TextScrollView contentContainerStyle={this.style.rootContainer}>
-        <YearTotal texts={totalClaims} total={amount("totalClaimValue")} />
+        <YearTotal texts={totalClaims} total={totals.totalClaimValue} />
         <StripesFlatList
           data={[
-            { title: clientPayAmount, value: amount("clientPayAmount") },
-            { title: payAmount, value: amount("userPayAmount") },
+            { title: clientPayAmount, value: totals.clientPayAmount },
+            { title: payAmount, value: totals.userPayAmount },
           ]}
         />
         <HorizontalRule />

@@ -1,12 +1,12 @@
 import type { LabelTree } from "../../../labels/types";
-import type { NavigationActionName } from "../../../navigation/actions";
+import type { FilterAction, SortAction } from "./ChoiceScreen";
 import type { FilterGroup, Predicate } from "./filterTree";
 import type { SortGroup } from "./sortTree";
 
 /** How a `FilteredList` is searched, filtered and sorted. */
 export interface ListRules<T> {
   /** Opens the filter screen; that of the pharmacy's stack unless given. The same goes for `sortAction`. */
-  filterAction?: NavigationActionName;
+  filterAction?: FilterAction;
   getFilterGroup(labels: LabelTree, items: T[]): FilterGroup<T>;
   getSortGroup(labels: LabelTree): SortGroup<T>;
   /** For the header and the heading of the two screens. */
@@ -22,5 +22,5 @@ export interface ListRules<T> {
   matches?(searchText: string): Predicate<T>;
   /** A shorter search text narrows nothing. */
   minSearchLength?: number;
-  sortAction?: NavigationActionName;
+  sortAction?: SortAction;
 }

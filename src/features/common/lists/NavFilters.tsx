@@ -1,6 +1,6 @@
 import { ChoicePage } from "./ChoicePage";
-import { ChoiceScreen } from "./ChoiceScreen";
-import { type Choice, entriesOf, getDefaultFilters, valuesOf } from "./choices";
+import { ChoiceScreen, type FilterAction } from "./ChoiceScreen";
+import { entriesOf, getDefaultFilters, valuesOf } from "./choices";
 
 /** The filter screen of a list. Parameters: `filterGroup`, `selectedValues`, `onChange` and optionally `title`. */
 export class NavFilters extends ChoiceScreen {
@@ -10,13 +10,13 @@ export class NavFilters extends ChoiceScreen {
   };
 
   render() {
-    const filterGroup = this.getNavigationParams<Choice>("filterGroup");
+    const { filterGroup, title } = this.getNavigationParams<FilterAction>();
     return (
       <ChoicePage
         defaultValues={valuesOf(getDefaultFilters(entriesOf(filterGroup)))}
         onApply={this.onApply}
         selectedValues={this.selectedValues}
-        title={this.getNavigationParams<string>("title") ?? this.labels.pharmacy.prescriptions.filterBy}
+        title={title ?? this.labels.pharmacy.prescriptions.filterBy}
         tree={filterGroup}
       />
     );

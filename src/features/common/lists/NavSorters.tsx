@@ -1,6 +1,6 @@
 import { ChoicePage } from "./ChoicePage";
-import { ChoiceScreen } from "./ChoiceScreen";
-import { type Choice, entriesOf } from "./choices";
+import { ChoiceScreen, type SortAction } from "./ChoiceScreen";
+import { entriesOf } from "./choices";
 
 /** The sort screen of a list. Parameters: `sortGroup`, `selectedValues` and `onChange`. */
 export class NavSorters extends ChoiceScreen {
@@ -10,7 +10,7 @@ export class NavSorters extends ChoiceScreen {
   };
 
   render() {
-    const sortGroup = this.getNavigationParams<Choice>("sortGroup");
+    const { sortGroup } = this.getNavigationParams<SortAction>();
     const defaultSorter = entriesOf(sortGroup)
       .filter((sorter) => sorter.default)
       .pop();

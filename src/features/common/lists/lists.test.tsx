@@ -1,8 +1,11 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { type ReactElement, useLayoutEffect, useState } from "react";
 import { Text } from "react-native";
+import type { ScreenParams } from "../../../navigation/actions";
+import { openScreen } from "../../../testing/openScreen";
 import { renderInApp } from "../../../testing/renderInApp";
 import { FilterModal, ListExpandable, RowList, SearchSortFilterBar, SortModal } from ".";
+import type { FilterAction, SortAction } from "./ChoiceScreen";
 import { NavFilters } from "./NavFilters";
 import { NavSorters } from "./NavSorters";
 
@@ -15,17 +18,14 @@ const filterGroup = FilterModal.create({
   ],
 });
 
-function openChooser(chooser: ReactElement, params: Record<string, unknown>) {
+function openChooser(chooser: ReactElement, params: ScreenParams<FilterAction | SortAction>) {
   const onChange = jest.fn();
-  const navigateBack = jest.fn();
-  const getParams = <T,>(name: string) => ({ onChange, ...params })[name] as T;
-  const getNavigationHandler = () => ({ getParams, navigate: jest.fn(), navigateBack, setParams: jest.fn() });
-  renderInApp(chooser, { getNavigationHandler });
-  return { navigateBack, onChange };
+  const { moves } = openScreen(chooser, {}, { params: { onChange, ...params } });
+  return { moves, onChange };
 }
 
 test("the filter screen hands the choice back on Apply only, and Reset selects the defaults", () => {
-  const { navigateBack, onChange } = openChooser(<NavFilters />, { filterGroup, selectedValues: ["Year", "gone"] });
+  const { moves, onChange } = openChooser(<NavFilters />, { filterGroup, selectedValues: ["Year", "gone"] });
   expect(screen.getByRole("button", { name: "Apply" })).toBeDisabled();
   press(/Date/);
   press(/Month/, "radio");
@@ -37,7 +37,7 @@ test("the filter screen hands the choice back on Apply only, and Reset selects t
 
   press("Apply");
   expect(onChange).toHaveBeenLastCalledWith(["Month", "Paid", "Denied"]);
-  expect(navigateBack).toHaveBeenCalledTimes(1);
+  expect(moves).toEqual(["back"]);
 
   press("Reset");
   press("Apply");

@@ -1,11 +1,14 @@
 import { Platform, Text } from "react-native";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import type { ActionWith } from "../../../navigation/actions";
 import type { MedicalProfile as Profile } from "../../../types";
 import { PhoneLink } from "../../../ui";
 import { loadPbmPhoneNumber } from "../prescriptions/loadPbmPhoneNumber";
 import { getPharmacyHelpNumber } from "../prescriptions/pharmacyHelpNumber";
 import { MedicalConditionsList } from "./MedicalConditionsList";
 import { SmallHeader } from "./SmallHeader";
+
+type OpeningAction = ActionWith<{ selectedMedicalProfile: Profile | undefined }>;
 
 interface Props {
   /** True unless given: checkout's stack has a header with the same title and back arrow. */
@@ -49,18 +52,19 @@ export class MedicalProfile extends NavigableComponent<Props, State> {
   render() {
     const { hideHeader = true, onSubmitMedicalProfile = this.close } = this.props;
     const { title } = this.labels.pharmacy.medicalProfile.header;
+    const params = this.getNavigationParams<OpeningAction>();
     return (
       <>
         {!hideHeader && <SmallHeader onPressBackButton={this.close} title={title} />}
         <MedicalConditionsList
           dropDownDisclaimer={this.disclaimer}
-          isMemberDropDownVisible={this.getNavigationParams<boolean>("isMemberDropDownVisible")}
+          isMemberDropDownVisible={params.isMemberDropDownVisible}
           onCancelPressed={this.close}
           onSubmitMedicalProfile={onSubmitMedicalProfile}
-          primaryButtonText={this.getNavigationParams<string>("primaryButtonText")}
-          renderPageTitle={this.getNavigationParams<boolean>("renderPageTitle") ?? false}
-          saveButtonDisclaimer={this.getNavigationParams<string>("saveButtonDisclaimer")}
-          selectedMedicalProfile={this.getNavigationParams<Profile>("selectedMedicalProfile")}
+          primaryButtonText={params.primaryButtonText}
+          renderPageTitle={params.renderPageTitle ?? false}
+          saveButtonDisclaimer={params.saveButtonDisclaimer}
+          selectedMedicalProfile={params.selectedMedicalProfile}
         />
       </>
     );

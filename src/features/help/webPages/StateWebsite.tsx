@@ -1,8 +1,9 @@
 import { BaseComponent } from "../../../app/base/BaseComponent";
+import type { MoreMenuColdActions, ScreenParams } from "../../../navigation/actions";
 import { InAppBrowser } from "../../common/browser";
 
 interface Props {
-  route: { params?: { stateUrl?: string } };
+  route: { params?: ScreenParams<MoreMenuColdActions.VISIT_WEBSITE_PRESSED_SINGLE_STATE> };
 }
 
 /** The plan's web site, of the state that was chosen before. */

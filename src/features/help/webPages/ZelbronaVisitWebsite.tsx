@@ -1,5 +1,6 @@
 import { BaseComponent } from "../../../app/base/BaseComponent";
 import { MoreMenuColdActions } from "../../../navigation/actions";
+import type { MenuPagesItem } from "../../../ui/menuPages";
 import { IconNames } from "../../../ui/theme/IconNames";
 import { TitledMenu } from "../../common/TitledMenu";
 
@@ -18,12 +19,14 @@ const states = {
 export class ZelbronaVisitWebsite extends BaseComponent {
   private get menuItems() {
     const { deeplinks } = this.appContent;
-    return Object.entries(states).map(([link, text]) => ({
-      action: MoreMenuColdActions.VISIT_WEBSITE_PRESSED_SINGLE_STATE,
-      iconRight: IconNames.EXTERNAL_LINK,
-      param: { stateUrl: deeplinks[link] },
-      text,
-    }));
+    return Object.entries(states).map(
+      ([link, text]): MenuPagesItem => ({
+        action: MoreMenuColdActions.VISIT_WEBSITE_PRESSED_SINGLE_STATE,
+        iconRight: IconNames.EXTERNAL_LINK,
+        param: { stateUrl: deeplinks[link] },
+        text,
+      }),
+    );
   }
 
   render() {

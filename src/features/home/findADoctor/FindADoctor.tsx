@@ -1,7 +1,8 @@
+import type { LoginActions, ScreenParams } from "../../../navigation/actions";
 import { InAppBrowser } from "../../common/browser";
 
 interface Props {
-  route: { params?: { findDoctorUrl?: string } };
+  route: { params?: ScreenParams<LoginActions.FIND_A_DOCTOR_PLAN_PRESSED> };
 }
 
 /** The provider directory of the chosen plan. */

@@ -1,12 +1,12 @@
 import { BaseComponent } from "../../../app/base/BaseComponent";
 import { isRecord } from "../../../app/shared/merge";
 import type { KeyedTexts } from "../../../labels/types";
-import { LoginActions } from "../../../navigation/actions";
+import { LoginActions, type ScreenParams } from "../../../navigation/actions";
 import { IconNames } from "../../../ui/theme/IconNames";
 import { TitledMenu } from "../../common/TitledMenu";
 
 interface Props {
-  route: { params?: { state?: string } };
+  route: { params?: ScreenParams<LoginActions.FIND_A_DOCTOR_STATE_PRESSED> };
 }
 
 /** The plans of the chosen state that have a provider directory. */
@@ -21,7 +21,7 @@ export class ZelbronaFindADoctorPlanSelect extends BaseComponent<Props> {
     const isUnknown = (plan: string) => plan.includes("UNKNOWN");
     return Object.entries(plans)
       .map(([key, url]) => ({
-        action: LoginActions.FIND_A_DOCTOR_PLAN_PRESSED,
+        action: LoginActions.FIND_A_DOCTOR_PLAN_PRESSED as const,
         iconRight: IconNames.EXTERNAL_LINK,
         key,
         param: { findDoctorUrl: url },

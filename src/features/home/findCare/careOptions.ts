@@ -1,11 +1,11 @@
 import { FeatureNames } from "../../../app/features/FeatureNames";
 import type { LabelTree } from "../../../labels/types";
-import { FindCareActions } from "../../../navigation/actions";
+import { type ActionParams, FindCareActions } from "../../../navigation/actions";
 import { IconNames } from "../../../ui/theme/IconNames";
 import type { ProviderType } from "./getUrlWithZipcode";
 
 export interface CareOption {
-  action: FindCareActions;
+  action: FindCareActions & keyof ActionParams;
   /** The key of its web page in the content. */
   deeplink?: string;
   feature: FeatureNames;

@@ -1,6 +1,5 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { OrderStatusActions } from "../../../navigation/actions";
-import type { OrderInfo } from "../../../types";
 import { MedicaidOrderDetailsView } from "./MedicaidOrderDetailsView";
 import { emptyOrder, getPatientName } from "./orderFacts";
 
@@ -9,7 +8,7 @@ export class MedicaidOrderDetails extends NavigableComponent {
   name = "MedicaidOrderDetails";
 
   private get order() {
-    return this.getNavigationParams<OrderInfo>("order") ?? emptyOrder;
+    return this.getNavigationParams<OrderStatusActions.ORDER_DETAILS>().order ?? emptyOrder;
   }
 
   private onPressReturnToPharmacy = () => this.navigate(OrderStatusActions.PHARMACY_LANDING_PAGE_PRESSED);

@@ -6,6 +6,7 @@ import { inTurn, lateAnswer, openScreen, Refusal } from "../../../testing/openSc
 import { Languages, type MedicalProfile } from "../../../types";
 import { LoadingIndicatorHandler } from "../../../ui/loadingIndicator";
 import { FilterModal, SortModal } from "../../common/lists";
+import type { FilterAction, SortAction } from "../../common/lists/ChoiceScreen";
 import { PharmacyPartialErrorAlert } from "../../common/orderCards";
 import { orderDto, orderedDto, sampleOrder } from "../testing/sampleOrder";
 import { CheckOrderStatus } from "./general/CheckOrderStatus";
@@ -28,9 +29,9 @@ const textOf = (node: string | { children: unknown[] }): string =>
 
 function open(answer: unknown) {
   const opened = openScreen(<MedicaidCheckOrderStatus />, { GET_ORDERS: answer as object });
-  const choose = (button: string, action: PrescriptionsActions) => (value: string) => {
+  const choose = (button: string, action: FilterAction | SortAction) => (value: string) => {
     press(button);
-    act(() => opened.paramsOf<{ onChange(values: string[]): void }>(action)?.onChange([value]));
+    act(() => opened.paramsOf(action)?.onChange([value]));
   };
   return {
     ...opened,

@@ -1,9 +1,10 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { GlobalModalHandler } from "../../../app/shared/handlers/GlobalModalHandler";
 import { currentLocation, openLatLong } from "../../../app/shared/location";
+import type { OrderStatusActions } from "../../../navigation/actions";
 import { GET_PHARMACIES } from "../../../network/endpoints";
 import { alert } from "../../../platform/alert";
-import type { OrderInfo, PharmacyInfo } from "../../../types";
+import type { PharmacyInfo } from "../../../types";
 import { medicaidOpenAddress } from "../../common/addresses";
 import { mapPharmacyToMapItem } from "../../common/stores";
 import { isKnownFeature } from "./getFeatureLines";
@@ -32,8 +33,8 @@ export class StoreDetails extends NavigableComponent<object, State> {
   }
 
   private async loadStore() {
-    const storeNumber = this.getNavigationParams<number | string>("storeNumber");
-    const zipCode = this.getNavigationParams<OrderInfo>("order")?.shippingAddress?.zipCode;
+    const { order, storeNumber } = this.getNavigationParams<OrderStatusActions.STORE_DETAILS>();
+    const zipCode = order?.shippingAddress?.zipCode;
     if (!storeNumber) return this.setState({ isUnavailable: true });
     const payload = {
       address: { zipCode },

@@ -7,6 +7,7 @@ import { MapView } from "../../../platform/map";
 import * as availability from "../../../platform/map/isMapAvailable";
 import { inTurn, openScreen, Refusal } from "../../../testing/openScreen";
 import { type PharmacyInfo, PharmacyLevelIndicator } from "../../../types";
+import { emptyOrder } from "../details/orderFacts";
 import { PharmacyDetails } from "./PharmacyDetails";
 import { StoreDetails } from "./StoreDetails";
 import { getDirectionsLink } from "./storeRules";
@@ -26,7 +27,7 @@ describe("an order's store", () => {
     spokenLanguages: ["English", "Spanish"],
     storeId: 2852,
   };
-  const params = { order: { shippingAddress: { zipCode: "312011234" } }, storeNumber: 2852 };
+  const params = { order: { ...emptyOrder, shippingAddress: { zipCode: "312011234" } }, storeNumber: 2852 };
   const open = (pharmacyDetailsList: object[]) =>
     openScreen(<StoreDetails />, { GET_PHARMACIES: [{ pharmacyDetailsList }] }, { params });
 
@@ -82,7 +83,7 @@ describe("an order's store", () => {
   });
 
   test.each(["4813999", "4815112"])("of the sample data, %s, is found", async (storeNumber) => {
-    const order = { shippingAddress: { zipCode: "23220" } };
+    const order = { ...emptyOrder, shippingAddress: { zipCode: "23220" } };
     openScreen(<StoreDetails />, {}, { params: { order, storeNumber }, sampleData: true });
     expect(await screen.findByText(`Store Number: ${storeNumber}`, {}, { timeout: 5000 })).toBeTruthy();
   });

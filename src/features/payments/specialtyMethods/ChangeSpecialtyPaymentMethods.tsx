@@ -18,7 +18,9 @@ interface State {
  * with that; otherwise the member can switch between the household's accounts.
  */
 export class ChangeSpecialtyPaymentMethods extends NavigableComponent<object, State> {
-  private readonly givenUid = this.getNavigationParams<AccountInfo>("selectedSpecialtyAccount")?.memberUid;
+  private readonly givenUid =
+    this.getNavigationParams<SpecialtyPaymentActions.CHANGE_SPECIALTY_PAYMENT_METHOD_PRESSED>().selectedSpecialtyAccount
+      ?.memberUid;
   state: State = { accounts: [], memberUid: this.givenUid, wallet: this.createWallet(this.givenUid) };
 
   private createWallet(memberUid?: string): Wallet {

@@ -1,6 +1,6 @@
 import type { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { formatExpirationDate } from "../../../app/shared/paymentMethods";
-import type { NavigationActionName } from "../../../navigation/actions";
+import type { ProfileActions, SpecialtyPaymentActions } from "../../../navigation/actions";
 import { UPDATE_SPECIALTY_ACCOUNT } from "../../../network/endpoints";
 import type { PaymentMethod, TransactionMode } from "../../../types";
 import { isCard } from "../methods/methodTexts";
@@ -10,9 +10,10 @@ export async function saveSpecialtyMethod(
   screen: NavigableComponent,
   method: PaymentMethod,
   transactionMode: TransactionMode,
-  nextAction: NavigationActionName,
+  nextAction: ProfileActions.SPECIALTY_PAYMENT_METHOD_PRESSED | SpecialtyPaymentActions.SAVE_PRESSED,
 ) {
-  const memberUid = screen.getNavigationParams<string>("specialtyMemberUid");
+  const { specialtyMemberUid: memberUid } =
+    screen.getNavigationParams<SpecialtyPaymentActions.ADD_PAYMENT_METHOD_PRESSED>();
   const paymentMethod = isCard(method)
     ? { ...method, expirationDate: formatExpirationDate(method.expirationDate, true) ?? "" }
     : method;

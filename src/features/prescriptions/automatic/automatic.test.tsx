@@ -17,7 +17,7 @@ import {
   press,
   standardDelivery,
 } from "../testing/gateway";
-import { type ManageAutoCallback, RadioType } from "./autoServices";
+import { RadioType } from "./autoServices";
 import { AutoRefill, AutoRenew } from "./enrollment/AutoEnrollment";
 import { EnrollmentTerms } from "./enrollment/EnrollmentTerms";
 import { ManageAuto } from "./manage/ManageAuto";
@@ -59,8 +59,7 @@ describe("the list", () => {
     const { appContext, cart, paramsOf } = await open([insulin, lipitor]);
     appContext.appStateActions.manageAutoCart.toggleRenew(insulin);
     toggle("Auto Refill for Lipitor");
-    const getParams = () =>
-      paramsOf<{ manageAutoCallback: ManageAutoCallback }>(ManageAutoActions.AUTO_REFILL_TOGGLE_SWITCHED);
+    const getParams = () => paramsOf(ManageAutoActions.AUTO_REFILL_TOGGLE_SWITCHED);
     await waitFor(() => expect(getParams()).toBeDefined());
     expect(cart()).toMatchObject({
       deliveryAddress: home,

@@ -5,6 +5,7 @@ import {
   type NavigationActionName,
   PharmacyLandingPageActions,
 } from "../../../navigation/actions";
+import type { Deeplinks } from "../../../network/content/AppContent";
 import {
   GET_ADDRESSES,
   GET_MEDICAL_PROFILES,
@@ -66,17 +67,17 @@ export class ZelbronaPharmacyLandingPage extends NavigableComponent<object, Stat
     const { deeplinks } = this.appContent;
     const { stateLob, stateSpecificContext } = this.appState.memberContext;
     const path = `findPharmacyPlanSpecificLinks.${stateLob}.${stateSpecificContext?.zelbronaPlanType}`;
-    return _get(deeplinks, path) ?? deeplinks.findPharmacy;
-  }
-
-  private getUrl(action: NavigationActionName) {
-    if (action === PharmacyLandingPageActions.FIND_A_PHARMACY_PRESSED) return this.getPlanSpecificFindPharmacyLink();
-    if (action === PharmacyLandingPageActions.ACCOUNT_BALANCE_PRESSED) return this.appContent.deeplinks.managePharmacy;
-    return undefined;
+    return _get<Deeplinks[string]>(deeplinks, path) ?? deeplinks.findPharmacy;
   }
 
   private onMenuItemPress = (action?: NavigationActionName) => {
-    if (action) this.navigate(action, { url: this.getUrl(action) });
+    if (action === PharmacyLandingPageActions.FIND_A_PHARMACY_PRESSED) {
+      this.navigate(action, { url: this.getPlanSpecificFindPharmacyLink() });
+    } else if (action === PharmacyLandingPageActions.ACCOUNT_BALANCE_PRESSED) {
+      this.navigate(action, { url: this.appContent.deeplinks.managePharmacy });
+    } else if (action) {
+      this.navigate(action);
+    }
   };
 
   private onCloseRapidRefills = () => this.setState({ isRapidRefillModalVisible: false });

@@ -5,6 +5,7 @@ import { PrescriptionsActions } from "../../../navigation/actions";
 import { inTurn, openScreen, Refusal } from "../../../testing/openScreen";
 import { Languages, type PrescriptionInfo } from "../../../types";
 import { entriesOf, FilterModal, SortModal } from "../../common/lists";
+import type { FilterAction, SortAction } from "../../common/lists/ChoiceScreen";
 import { MedicaidPrescriptionDetails, MedicaidPrescriptionItem, prescriptionsCount } from "../../common/prescriptions";
 import { RowButton } from "../../common/prescriptions/RowButton";
 import { getActionableCount, getNonActionableCount } from "./countTexts";
@@ -96,9 +97,9 @@ function open(prescriptions: PrescriptionInfo[], tab = <MedicaidActionablePrescr
   const opened = openScreen(tab, answers, ({ appStateActions }) => {
     appStateActions.cart.loadPrescriptions(prescriptions, [zocor]);
   });
-  const choose = (link: string, action: PrescriptionsActions, values: string[]) => {
+  const choose = (link: string, action: FilterAction | SortAction, values: string[]) => {
     press(link);
-    act(() => opened.paramsOf<{ onChange(values: string[]): void }>(action)?.onChange(values));
+    act(() => opened.paramsOf(action)?.onChange(values));
   };
   return {
     ...opened,
@@ -135,7 +136,7 @@ test("the member searches, filters and sorts", () => {
   expect(rows()).toHaveLength(3);
 
   sort();
-  const { sortGroup } = paramsOf<{ sortGroup: never }>(PrescriptionsActions.SORTERS_PRESSED) ?? {};
+  const { sortGroup } = paramsOf(PrescriptionsActions.SORTERS_PRESSED) ?? {};
   sort(entriesOf(sortGroup).find(({ label }) => label === "Medication Name")?.value ?? "");
   act(() => void appContext.appStateActions.languages.updateSelectedLanguage(Languages.ES));
   screen.getByText("Sus recetas");

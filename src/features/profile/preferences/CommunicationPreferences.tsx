@@ -35,7 +35,7 @@ export class CommunicationPreferences extends NavigableComponent<object, State> 
     if (!topic) return this.navigate(action);
     const current = this.current ?? (await this.execute(GET_MEMBER_PREFERENCES));
     this.setPreferences(current);
-    this.navigate(action, {
+    this.navigate(topic.action, {
       preferenceSettings: current.commercialSettings,
       preferences: getMethods(current, topic.type),
     });

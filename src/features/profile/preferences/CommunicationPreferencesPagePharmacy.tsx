@@ -1,11 +1,14 @@
 import { Keyboard } from "react-native";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { toPhoneDigits } from "../../../app/shared/phoneNumbers";
+import type { ActionWith } from "../../../navigation/actions";
 import { UPDATE_MEMBER_PREFERENCES } from "../../../network/endpoints";
-import { MemberPreferenceMethods, type MemberPreferenceSettings, type MemberPreferenceTypes } from "../../../types";
+import { MemberPreferenceMethods, type MemberPreferenceTypes } from "../../../types";
 import { EditPage } from "../editing/EditPage";
 import { CommunicationPreferencesPagePharmacyView } from "./CommunicationPreferencesPagePharmacyView";
 import { getUpdates, lacksDetail, type PharmacyChoices, withoutHiddenErrors } from "./pharmacyChoices";
+
+type OpeningAction = ActionWith<{ preferences: MemberPreferenceMethods[] }>;
 
 interface Props {
   /** The key of the page's texts. */
@@ -25,9 +28,8 @@ export class CommunicationPreferencesPagePharmacy extends NavigableComponent<Pro
   state = this.getInitialState();
 
   private getInitialState(): State {
-    const methods = this.getNavigationParams<MemberPreferenceMethods[]>("preferences") ?? [];
-    const { emailAddress = "", phoneNumber = "" } =
-      this.getNavigationParams<MemberPreferenceSettings>("preferenceSettings") ?? {};
+    const { preferenceSettings = {}, preferences: methods = [] } = this.getNavigationParams<OpeningAction>();
+    const { emailAddress = "", phoneNumber = "" } = preferenceSettings;
     const saved = { emailAddress: emailAddress.trim(), methods, phoneNumber: toPhoneDigits(phoneNumber) };
     return { choices: saved, isSaved: false, saved };
   }

@@ -111,7 +111,8 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
     this.trackEvent(PAGE, PAGE.name);
     if (!this.validateUsernamePassword(username, password)) return;
     // The last time-out is over. Another one may come before this sign-in is complete.
-    if (this.props.isInactivityTimeout) this.setNavigationParams({ isInactivityTimeout: false });
+    if (this.props.isInactivityTimeout)
+      this.setNavigationParams<LoginActions.LOGGED_IN_INACTIVITY_THRESHOLD_MET>({ isInactivityTimeout: false });
     await this.clearUnfinishedSignIn(); // without a connection the second factor's page may never have opened
     this.appStateActions.userData.changeUsername(username);
     try {

@@ -31,7 +31,9 @@ export class AccountRecovery extends NavigableComponent<object, NewPassword> {
   private onPressSubmit = this.guarded(async () => {
     Keyboard.dismiss();
     this.trackEvent(PAGE, "Continue Button");
-    const request = this.getNavigationParams<boolean>("isFromTwoFa") ? FUP_RESET_PASSWORD_2FA : FUP_RESET_PASSWORD;
+    const { isFromTwoFa } =
+      this.getNavigationParams<ForgotUserNamePasswordActions.ANSWER_SECURITY_CODE_CONTINUE_PRESSED>();
+    const request = isFromTwoFa ? FUP_RESET_PASSWORD_2FA : FUP_RESET_PASSWORD;
     await this.execute(request, { payload: this.state.password });
     showNotice(this.labels.fup.accountRecovery.successModal, this.onPressSuccessModal, this.finish);
   });

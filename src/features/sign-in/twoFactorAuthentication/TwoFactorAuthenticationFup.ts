@@ -12,6 +12,6 @@ export class TwoFactorAuthenticationFup extends MedicaidTwoFactorAuthentication 
   }
 
   protected getSenderAddress() {
-    return this.getNavigationParams<string>("stateLOBEmail");
+    return this.getNavigationParams<ForgotUserNamePasswordActions.FORGOT_USERNAME_2FA_PRESSED>().stateLOBEmail;
   }
 }

@@ -14,6 +14,6 @@ export class TwoFactorAuthenticationRegistration extends MedicaidTwoFactorAuthen
   }
 
   protected getSenderAddress() {
-    return this.getNavigationParams<string>("stateLobEmail");
+    return this.getNavigationParams<RegistrationActions.ELIGIBILITY_FIND_MY_INFO_PRESSED_2FA>().stateLobEmail;
   }
 }

@@ -32,16 +32,16 @@ class ReviewOfChoices extends BaseComponent {
 function contactRoutes(context: MedicaidAppContext) {
   const onLeave = () => context.getNavigationHandler().navigateBack();
   return {
-    SwitchEmailAddress: given(
+    SwitchEmailAddress: given<SavingOpportunityActions.UPDATE_EMAIL_ADDRESS_PRESSED>(
       () => ContactInfoEmailAddressFields,
       ({ emailAddress, onPressSaveNavigation }) => ({
         emailAddress,
         onLeave,
-        onSaved: (_: string, saved: string) => (onPressSaveNavigation as (address: string) => void)(saved),
+        onSaved: (_: string, saved: string) => onPressSaveNavigation?.(saved),
         type: EmailType.PHARMACY,
       }),
     ),
-    SwitchPhoneNumber: given(
+    SwitchPhoneNumber: given<SavingOpportunityActions.UPDATE_TEXT_NUMBER_PRESSED>(
       () => PharmacyVoiceNumber,
       ({ onPressSaveNavigation, voiceNumber }) => ({
         onLeave,
@@ -55,11 +55,11 @@ function contactRoutes(context: MedicaidAppContext) {
 
 export const confirmationRoutes = {
   HomeDeliveryConfirmation: () => HomeDeliveryConfirmation,
-  RetailPickupConfirmation: given(
+  RetailPickupConfirmation: given<Actions.SAVING_OPPORTUNITY_RETAIL_PICKUP_CONFIRMATION_PRESSED>(
     () => RetailPickupConfirmation,
     ({ retailRequestBody }) => ({ retailRequestBody }),
   ),
-  RetailReviewConfirmation: given(
+  RetailReviewConfirmation: given<SavingOpportunityActions.RETAIL_ORDER_PICKUP_CONFIRMATION_PRESSED>(
     () => RetailPickupConfirmation,
     ({ pickupDate, pickUpTime: pickupTime, transferToPharmacy: pharmacyInfo }) => ({
       retailRequestBody: { orderDetails: [{ pickupDate, pickupTime }], pharmacyInfo },
@@ -99,7 +99,7 @@ export function savingsRoutes(context: MedicaidAppContext) {
     ReviewStore: storeStack(context, { getNext: toReview }),
     SavingOpportunity: () => SavingOpportunity,
     SwitchContactUs: help.ContactUs,
-    SwitchMedicalProfile: given(
+    SwitchMedicalProfile: given<SavingOpportunityActions.UPDATE_MEDICAL_PROFILE_PRESSED>(
       () => MedicalProfile,
       ({ onSubmitMedicalProfile }) => ({ onSubmitMedicalProfile }),
     ),

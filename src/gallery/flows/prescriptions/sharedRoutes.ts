@@ -1,15 +1,20 @@
 import type { MedicaidAppContext } from "../../../app/context/MedicaidAppContext";
 import { Addresses } from "../../../features/checkout/delivery/addressList/Addresses";
-import { type NavigationActionName, ReviewOrderActions } from "../../../navigation/actions";
+import {
+  type NavigationActionName,
+  type ParamsOf,
+  type PaymentActions,
+  ReviewOrderActions,
+} from "../../../navigation/actions";
 import { given } from "../../../navigation/stacks/given";
 import { orders } from "../../../navigation/stacks/screens/orders";
 import { payments } from "../../../navigation/stacks/screens/payments";
 import type { Address } from "../../../types";
 
-export const raise = (
+export const raise = <Action extends NavigationActionName>(
   context: MedicaidAppContext,
-  navigationAction: NavigationActionName,
-  navigationParams?: Record<string, unknown>,
+  navigationAction: Action,
+  navigationParams?: ParamsOf<Action>,
 ) => context.getNavigationHandler().navigate({ navigationAction, navigationParams });
 
 /** Checkout's list of addresses and its two forms, under checkout's names. `onPressSave` makes the list a choice. */
@@ -24,12 +29,16 @@ export const addressRoutes = (context: MedicaidAppContext, onPressSave?: (addres
       onPressSave,
     }),
   ),
-  ReviewOrderEditAddress: given(orders.ReviewOrderEditAddress, ({ addressToEdit }) => ({ addressToEdit })),
+  ReviewOrderEditAddress: given<ReviewOrderActions.EDIT_ADDRESS_OPTION_PRESSED>(
+    orders.ReviewOrderEditAddress,
+    ({ addressToEdit }) => ({ addressToEdit }),
+  ),
 });
 
 export const paymentFormRoutes = {
   AddPharmacyPaymentMethod: payments.AddPaymentMethod,
-  EditPharmacyPaymentMethod: given(payments.EditPaymentMethod, ({ editablePaymentMethod }) => ({
-    editablePaymentMethod,
-  })),
+  EditPharmacyPaymentMethod: given<PaymentActions.PHARMACY_CREDIT_CARD_EDIT_PRESSED>(
+    payments.EditPaymentMethod,
+    ({ editablePaymentMethod }) => ({ editablePaymentMethod }),
+  ),
 };

@@ -12,7 +12,7 @@ export class ReviewOrderAddressListing extends NavigableComponent {
 
   private onPressSave = (chosen: Address) => {
     const { address, cart } = this.appStateActions;
-    if (this.getNavigationParams("isFromSpecialty")) {
+    if (this.getNavigationParams<ReviewOrderActions.CHANGE_ADDRESS_OPTION_PRESSED>().isFromSpecialty) {
       cart.setDeliveryAddressSpecialty(chosen);
     } else {
       address.setSelectedAddress(chosen);

@@ -51,8 +51,10 @@ export class MedicaidShippingOptions extends NavigableComponent<object, State> {
 
   private onPressSave = () => {
     this.appStateActions.cart.updateSelectedShippingOption(this.selectedOption);
+    const { isFromHomeDeliveryScreen } =
+      this.getNavigationParams<PrescriptionsActions.SAVING_OPPORTUNITY_HOME_DELIVERY_MORE_OPTIONS_PRESSED>();
     this.navigate(
-      this.getNavigationParams("isFromHomeDeliveryScreen")
+      isFromHomeDeliveryScreen
         ? PrescriptionsActions.SAVING_OPPORTUNITY_HOME_DELIVERY_PRESSED
         : ReviewOrderActions.SAVE_BUTTON_PRESSED,
     );

@@ -48,7 +48,7 @@ test("a member picks a place and a radius, gets the stores by whole miles, and s
   expect(sent.map(({ record }) => record)).toEqual([{ address: point, distance: 20, pharmacyName: "ZOD" }]);
   const distances = appContext.state.pharmacies.map(({ distance }) => distance);
   expect(distances).toEqual(["0.4", "0.2", "1.9", "1.1", "12.5", undefined]);
-  const params = paramsOf<{ onPressSearchAgain(): void }>(ReviewOrderActions.PHARMACY_SEARCH_BUTTON_PRESSED);
+  const params = paramsOf(ReviewOrderActions.PHARMACY_SEARCH_BUTTON_PRESSED);
   expect(params).toMatchObject({ centerPoint: point, distance: "20", location: "Macon" });
 
   act(() => params?.onPressSearchAgain());

@@ -1,5 +1,4 @@
 import { PaymentActions } from "../../../../navigation/actions";
-import type { AccountInfo } from "../../../../types";
 import { BodyCopy, H1 } from "../../../../ui";
 import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
 import { FormPage } from "../../../common/forms/FormPage";
@@ -14,7 +13,7 @@ import { Section } from "../../billPay/shared/Section";
 /** Confirms that an account no longer pays automatically. */
 export class AutomaticPaymentsDisabled extends OutcomeScreen {
   private get account() {
-    return this.getNavigationParams<AccountInfo>("selectedSpecialtyAccount");
+    return this.getNavigationParams<PaymentActions.AUTOMATIC_PAYMENTS_UNENROLL_PRESSED>().selectedSpecialtyAccount;
   }
 
   private onPressSetUp = () =>

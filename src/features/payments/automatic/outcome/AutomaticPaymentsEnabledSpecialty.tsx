@@ -1,4 +1,5 @@
 import { formatText } from "../../../../app/base/formatLabel";
+import type { PaymentActions } from "../../../../navigation/actions";
 import { BodyCopy, H1 } from "../../../../ui";
 import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
 import { FormPage } from "../../../common/forms/FormPage";
@@ -13,8 +14,9 @@ import { EnrollmentInfo } from "./EnrollmentInfo";
 export class AutomaticPaymentsEnabledSpecialty extends OutcomeScreen {
   render() {
     const { accounts = [] } = this.state;
-    const account = findAccount(accounts, this.getNavigationParams<string>("selectedMemberUid"));
-    const enrolledNumber = this.getNavigationParams<string>("enrolledPaymentMethodAccountNumber");
+    const { enrolledPaymentMethodAccountNumber: enrolledNumber, selectedMemberUid } =
+      this.getNavigationParams<PaymentActions.AGREE_AND_ENROLL_SPECIALTY_PRESSED>();
+    const account = findAccount(accounts, selectedMemberUid);
     const method = account?.paymentMethods?.find((item) => item.frequency && item.accountNumber === enrolledNumber);
     const { formView, memberInfo, setUpAdditionalMembers, successContent } =
       this.labels.pharmacy.automaticPaymentsEnabledSpecialty;

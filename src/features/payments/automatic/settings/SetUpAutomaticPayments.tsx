@@ -1,7 +1,7 @@
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { PaymentActions } from "../../../../navigation/actions";
 import { UPDATE_SPECIALTY_ACCOUNT } from "../../../../network/endpoints";
-import { type AccountInfo, type PaymentMethod, TransactionMode } from "../../../../types";
+import { type PaymentMethod, TransactionMode } from "../../../../types";
 import { SetUpAutomaticPaymentsView } from "./SetUpAutomaticPaymentsView";
 
 function withoutEnrollment(method: PaymentMethod) {
@@ -19,11 +19,11 @@ export class SetUpAutomaticPayments extends NavigableComponent<object, { isDialo
   state = { isDialogVisible: false };
 
   private get account() {
-    return this.getNavigationParams<AccountInfo>("selectedSpecialtyAccount");
+    return this.getNavigationParams<PaymentActions.SET_UP_AUTOMATIC_PAYMENTS_PRESSED>().selectedSpecialtyAccount;
   }
 
   private get method() {
-    return this.getNavigationParams<PaymentMethod>("enrolledPaymentMethod");
+    return this.getNavigationParams<PaymentActions.SET_UP_AUTOMATIC_PAYMENTS_PRESSED>().enrolledPaymentMethod;
   }
 
   private showDialog = () => this.setState({ isDialogVisible: true });

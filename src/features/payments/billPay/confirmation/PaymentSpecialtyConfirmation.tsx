@@ -11,6 +11,7 @@ export class PaymentSpecialtyConfirmation extends OutcomeScreen {
   render() {
     const { payAccountBalanceCart, pbmAccountBalance } = this.appState;
     const { accounts } = this.state;
+    const { selectedMemberUid } = this.getNavigationParams<PaymentActions.SUBMIT_SPECIALTY_PAYMENT_PRESSED>();
     return (
       <PaymentConfirmationView
         accountName={this.labels.pharmacy.paymentConfirmation.amountPaid.title.specialty}
@@ -24,7 +25,7 @@ export class PaymentSpecialtyConfirmation extends OutcomeScreen {
             accounts={accounts}
             onPressMakePbmPayment={this.onPressMakePbmPayment}
             onPressPayNow={this.onPressPayMember}
-            paidMemberUid={this.getNavigationParams<string>("selectedMemberUid")}
+            paidMemberUid={selectedMemberUid}
             pbmBalance={pbmAccountBalance}
           />
         )}

@@ -81,7 +81,10 @@ export abstract class SpecialtyPaymentForm<Entry, P = object> extends NavigableC
   }
 
   protected get account() {
-    return findAccount(this.state.accounts, this.getNavigationParams<string>("selectedMemberUid"));
+    const { selectedMemberUid } = this.getNavigationParams<
+      PaymentActions.MANAGE_AUTO_SPECIALTY_PRESSED | PaymentActions.SPECIALTY_PAY_NOW_PRESSED
+    >();
+    return findAccount(this.state.accounts, selectedMemberUid);
   }
 
   private get paymentMethod() {

@@ -1,5 +1,5 @@
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
-import { type NavigationActionName, PaymentActions } from "../../../../navigation/actions";
+import { type ActionWith, PaymentActions, type SpecialtyPaymentActions } from "../../../../navigation/actions";
 import type { PaymentMethod } from "../../../../types";
 import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
 import { loadPbmPhoneNumber } from "../../../common/prescriptions/loadPbmPhoneNumber";
@@ -9,17 +9,20 @@ import { findSavedMethod, isUsable } from "../selection";
 import { pharmacyWallet, selectPreferredMethod, type Wallet } from "../wallets";
 import { ChangePaymentMethodView, type HostProps } from "./ChangePaymentMethodView";
 
+type FormAction = ActionWith<{ onSaveRoute: unknown }>;
+type EditAction = ActionWith<{ editablePaymentMethod: PaymentMethod }>;
+
 interface Props extends HostProps {
-  addPaymentRouteName?: NavigationActionName;
+  addPaymentRouteName?: FormAction;
   defaultSelectedPaymentMethod?: PaymentMethod;
   /** Only specialty bank accounts can be edited. */
-  editBankAccountRouteName?: NavigationActionName;
-  editCreditCardRouteName?: NavigationActionName;
+  editBankAccountRouteName?: EditAction;
+  editCreditCardRouteName?: EditAction;
   /** Go to the add and edit pages with their other parameters. */
-  formParams?: Record<string, unknown>;
+  formParams?: { specialtyMemberUid?: string };
   /** The host stores the choice and leaves. A second press does nothing until its promise has settled. */
   onPressSaveButton?: (method: PaymentMethod) => unknown;
-  onSaveRoute?: NavigationActionName;
+  onSaveRoute?: SpecialtyPaymentActions.SAVE_PRESSED;
   /** That of home delivery unless given. Another one is loaded at once, so keep its identity between renders. */
   wallet?: Wallet;
 }
@@ -57,7 +60,7 @@ export class ChangePaymentMethods extends NavigableComponent<Props, State> {
     this.setState({ paymentMethods, selectedPaymentMethod: isUsable(method) ? method : undefined });
   };
 
-  private openForm(action: NavigationActionName | undefined, params?: { editablePaymentMethod: PaymentMethod }) {
+  private openForm(action: FormAction | undefined, params?: { editablePaymentMethod: PaymentMethod }) {
     const { formParams, onSaveRoute } = this.props;
     if (action) this.navigate(action, { ...formParams, ...params, onSaveRoute });
   }

@@ -12,7 +12,7 @@ import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
 import { PlaceOrder, readOrderOutcome, refreshPrescriptions } from "../../../common/prescriptions";
 import { findMedicalProfile } from "../../findMedicalProfile";
 import { NoPrescriptionSelected } from "../../NoPrescriptionSelected";
-import { type AutoType, type ManageAutoCallback, RadioType } from "../autoServices";
+import { type AutoType, RadioType } from "../autoServices";
 import { isColdPackToPOBox, updateShippingOption } from "../cartShipping";
 import { saveEnrollment } from "../saveEnrollment";
 import { AutoRefillView } from "./AutoRefillView";
@@ -79,7 +79,7 @@ class AutoEnrollment extends NavigableComponent<{ type: AutoType }, State> {
   /** The order is sent also when the enrollment failed: the member is running low. */
   private async enroll(prescription: PrescriptionInfo) {
     const choice = this.state.selectedRefillRadioOption;
-    const report = this.getNavigationParams<ManageAutoCallback>("manageAutoCallback");
+    const { manageAutoCallback: report } = this.getNavigationParams<ManageAutoActions.AUTO_REFILL_TOGGLE_SWITCHED>();
     const isEnrolled = await saveEnrollment(this, prescription, this.props.type, true);
     const isOrdered = choice === RadioType.REFILL_AND_ENROLL && (await this.placeOrder(prescription));
     this.appStateActions.manageAutoCart.clearPrescriptions();

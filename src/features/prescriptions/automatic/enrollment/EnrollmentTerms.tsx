@@ -8,7 +8,7 @@ import { PageEnd } from "../../PageEnd";
 /** Asks for the consent that an enrollment needs, for the member in the parameter `memberUid`. */
 export class EnrollmentTerms extends NavigableComponent {
   private onPressAgree = this.guarded(async () => {
-    const memberUid = this.getNavigationParams<string>("memberUid") ?? "";
+    const { memberUid = "" } = this.getNavigationParams<ManageAutoActions.MEDICAL_PROFILE_SAVE_PRESSED>();
     await this.execute(UPDATE_TOU_ACCEPTANCE, { payload: memberUid });
     await this.appStateActions.memberProfile.setMemberTOUConsentStatus(memberUid, true);
     this.navigateBack();

@@ -51,7 +51,7 @@ export class ManageAuto extends NavigableComponent<object, State> {
 
   private selectPaymentMethod = (methods: PaymentMethod[]) => {
     const { manageAutoCart, payments } = this.appStateActions;
-    const bankAccount = this.getNavigationParams<PaymentMethod>("manageAutoBankAccount");
+    const { manageAutoBankAccount: bankAccount } = this.getNavigationParams<ManageAutoActions.SAVE_PRESSED>();
     // The parameter stays when the member goes on to pick a card.
     const isStillPicked =
       bankAccount?.accountName && bankAccount.accountName === this.appState.selectedPaymentMethod?.accountName;

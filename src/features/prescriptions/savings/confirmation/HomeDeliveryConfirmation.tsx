@@ -1,5 +1,6 @@
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { formatPhoneNumber } from "../../../../app/shared/phoneNumbers";
+import type { PrescriptionsActions } from "../../../../navigation/actions";
 import { IconNames } from "../../../../ui/theme";
 import { propsFromShippingAddress } from "../../../common/addresses";
 import { getPaymentCardProps, getShippingOptionContent } from "../../../common/orderCards";
@@ -10,6 +11,8 @@ import { SwitchConfirmation } from "./SwitchConfirmation";
 export class HomeDeliveryConfirmation extends NavigableComponent {
   private getConfirmationData() {
     const { labels } = this;
+    const { emailAddress, phoneNumber } =
+      this.getNavigationParams<PrescriptionsActions.SAVING_OPPORTUNITY_HOME_DELIVERY_CONFIRMATION_PRESSED>();
     const { prescriptionCart, savingOpportunityPrescription, selectedAddress, selectedPaymentMethod } = this.appState;
     const texts = labels.pharmacy.homeDeliveryConfirmation.confirmationData;
     return [
@@ -29,8 +32,8 @@ export class HomeDeliveryConfirmation extends NavigableComponent {
         title: texts.paymentMethod.title,
       },
       getPrescriberCard(texts.approvingPrescriber, savingOpportunityPrescription?.prescriber),
-      { content: [formatPhoneNumber(this.getNavigationParams<string>("phoneNumber"))], title: texts.contactNumber },
-      { content: [this.getNavigationParams<string>("emailAddress")], title: texts.email },
+      { content: [formatPhoneNumber(phoneNumber)], title: texts.contactNumber },
+      { content: [emailAddress], title: texts.email },
     ];
   }
 

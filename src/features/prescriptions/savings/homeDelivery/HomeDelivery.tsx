@@ -44,9 +44,10 @@ export class HomeDelivery extends SwitchReview<object, State> {
 
   /** The editors hand back what they have saved as parameters. */
   private get contact() {
+    const saved = this.getNavigationParams<PrescriptionsActions.SAVING_OPPORTUNITY_HOME_DELIVERY_PRESSED>();
     return {
-      emailAddress: this.getNavigationParams<string>("emailAddress") || this.state.emailAddress,
-      phoneNumber: this.getNavigationParams<string>("phoneNumber") || this.state.phoneNumber,
+      emailAddress: saved.emailAddress || this.state.emailAddress,
+      phoneNumber: saved.phoneNumber || this.state.phoneNumber,
     };
   }
 

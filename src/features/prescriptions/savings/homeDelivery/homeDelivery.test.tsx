@@ -108,7 +108,7 @@ test("saving a new medical profile places the order, and a failure leads back to
   });
   await press("Continue to Medical Profile");
   const { UPDATE_MEDICAL_PROFILE_PRESSED } = SavingOpportunityActions;
-  await paramsOf<{ onSubmitMedicalProfile(): Promise<void> }>(UPDATE_MEDICAL_PROFILE_PRESSED)?.onSubmitMedicalProfile();
+  await paramsOf(UPDATE_MEDICAL_PROFILE_PRESSED)?.onSubmitMedicalProfile?.();
   expect(moves).toEqual([UPDATE_MEDICAL_PROFILE_PRESSED, "savingOpportunityHomeDeliveryPressed"]);
   expect(appContext.state.processedPrescription).toBeUndefined();
 });
