@@ -1,24 +1,11 @@
 import { isRecord } from "../app/shared/merge";
+import { asFlag, asNumber, asText } from "../platform/values";
 import type { ServerRecord } from "../types";
+
+export { asFlag, asNumber, asText };
 
 // An answer may hold anything in any place. Each reader gives a value of its type: a value of another type is converted
 // where its meaning is plain, and otherwise counts as absent, as null does.
-
-export function asText(value: unknown): string | undefined {
-  if (typeof value === "string") return value;
-  // Parsing has rounded a greater number: as an id it would name something else.
-  return typeof value === "number" && Math.abs(value) <= Number.MAX_SAFE_INTEGER ? String(value) : undefined;
-}
-
-export function asNumber(value: unknown): number | undefined {
-  const number = typeof value === "string" && value.trim() ? Number(value) : value;
-  return typeof number === "number" && Number.isFinite(number) ? number : undefined;
-}
-
-export function asFlag(value: unknown): boolean | undefined {
-  if (value === true || value === "true" || value === 1) return true;
-  return value === false || value === "false" || value === 0 ? false : undefined;
-}
 
 export const asOneOf = <T>(enumeration: Record<string, T>, value: unknown): T | undefined =>
   Object.values(enumeration).find((known) => known === value);

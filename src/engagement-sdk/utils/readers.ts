@@ -1,23 +1,10 @@
 import { isRecord } from "../../platform/merge";
+import { asFlag, asNumber, asText } from "../../platform/values";
+
+export { asFlag, asNumber, asText };
 
 /** Gives a value of its type. One of another type is converted where its meaning is plain, and else counts as absent. */
 export type Reader<T> = (value: unknown) => T | undefined;
-
-export function asText(value: unknown): string | undefined {
-  if (typeof value === "string") return value;
-  // Parsing has rounded a greater number: as an id it would name something else.
-  return typeof value === "number" && Math.abs(value) <= Number.MAX_SAFE_INTEGER ? String(value) : undefined;
-}
-
-export function asNumber(value: unknown): number | undefined {
-  const number = typeof value === "string" && value.trim() ? Number(value) : value;
-  return typeof number === "number" && Number.isFinite(number) ? number : undefined;
-}
-
-export function asFlag(value: unknown): boolean | undefined {
-  if (value === true || value === "true" || value === 1) return true;
-  return value === false || value === "false" || value === 0 ? false : undefined;
-}
 
 type NotText<T> = { [Name in keyof T]-?: NonNullable<T[Name]> extends string ? never : Name }[keyof T];
 
