@@ -5,6 +5,7 @@ import { samplePrescription } from "../../../gallery/samplePrescription";
 import { ManageAutoActions } from "../../../navigation/actions";
 import type { Answers, Sent } from "../../../testing/answers";
 import { inTurn, lostConnection, openScreen, Refusal } from "../../../testing/openScreen";
+import { TestRoute } from "../../../testing/TestRoute";
 import { type Address, initialCart, PaymentType, type PrescriptionInfo } from "../../../types";
 import {
   addressRecord,
@@ -118,8 +119,8 @@ describe("the list", () => {
   test("right after an order a switch doesn't offer the same again", async () => {
     const ordered = { autoPrescriptionPreferences: offered, drugInfo: { name: "Lipitor" }, uniqueRxId: "Lipitor" };
     const { appContext, moves } = await open([lipitor], { GET_PRESCRIPTIONS: { actionablePrescriptions: [ordered] } });
-    // The root component waits for React, too.
-    appContext.store.afterRedraw = (done) => setTimeout(done);
+    // As the app's root component does.
+    appContext.store.afterRedraw = (done) => screen.UNSAFE_getByType(TestRoute).instance.setState(null, done);
     act(() => void appContext.appStateActions.cart.expirePrescriptions());
     toggle("Auto Refill for Lipitor");
     await screen.findByText(/^Enrolled!/);
