@@ -125,6 +125,9 @@ test.each([
 });
 
 test("reads the certificate setting", () => {
-  expect(readCertificates("gateway=AbC+/=, portal 2026=xyz=")).toEqual({ gateway: "AbC+/=", "portal 2026": "xyz=" });
+  expect(readCertificates("gateway=AbC+/=, portal 2026=xyz=, gateway=DeF=")).toEqual({
+    gateway: ["AbC+/=", "DeF="],
+    "portal 2026": ["xyz="],
+  });
   expect(readCertificates("")).toEqual({});
 });
