@@ -1,8 +1,8 @@
 import { createRef, type ReactNode } from "react";
 import { ScrollView, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
+import { BottomInset } from "../../platform/overlay/BottomInset";
 import { Overlay, type OverlayProps } from "../../platform/overlay/Overlay";
 import { getHeadingScale } from "../typography/getHeadingScale";
 
@@ -128,7 +128,7 @@ export class Modal<P extends ModalProps = ModalProps> extends StyledComponent<P,
         onBackdropPress={onClose}
         overlayStyle={[rootContainer, isFixedBottom && rootContainerFixedBottom]}
       >
-        <SafeAreaView edges={isFixedBottom ? ["bottom"] : []} style={contentContainer}>
+        <View style={contentContainer}>
           {/* large text on a small phone needs more than the window */}
           <ScrollView
             contentContainerStyle={{ padding: FOCUS_RING }}
@@ -141,7 +141,8 @@ export class Modal<P extends ModalProps = ModalProps> extends StyledComponent<P,
               {children}
             </View>
           </ScrollView>
-        </SafeAreaView>
+          {isFixedBottom && <BottomInset />}
+        </View>
       </Overlay>
     );
   }

@@ -1,9 +1,9 @@
 import { createRef, type ReactNode } from "react";
 import { Pressable, ScrollView, Text, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../../app/shared/setAccessibilityFocus";
 import { TOUCH_HEIGHT } from "../../../platform/interaction/touchArea";
+import { BottomInset } from "../../../platform/overlay/BottomInset";
 import { Overlay } from "../../../platform/overlay/Overlay";
 import { H5, TextLink } from "../../../ui";
 import { IconNames } from "../../../ui/theme";
@@ -155,7 +155,7 @@ export class ListModal extends StyledComponent<Props, ListModalStyleSchema, Stat
         onBackdropPress={this.onClose}
         overlayStyle={style.sheet}
       >
-        <SafeAreaView edges={["bottom"]} style={style.rootContainer} testID={testId}>
+        <View style={style.rootContainer} testID={testId}>
           {this.renderHeader(currentItem)}
           <ScrollView>{currentItem.children?.map((item, index) => this.renderItem(item, index))}</ScrollView>
           {footer ? (
@@ -163,7 +163,8 @@ export class ListModal extends StyledComponent<Props, ListModalStyleSchema, Stat
               <TextLink onPress={() => onPressFooter?.(currentItem)}>{footer}</TextLink>
             </View>
           ) : null}
-        </SafeAreaView>
+          <BottomInset />
+        </View>
       </Overlay>
     );
   }

@@ -1,11 +1,15 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { type ReactElement, useLayoutEffect, useState } from "react";
 import { Text } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import type { ScreenParams } from "../../../navigation/actions";
+import { BottomInset } from "../../../platform/overlay/BottomInset";
 import { openScreen } from "../../../testing/openScreen";
 import { renderInApp } from "../../../testing/renderInApp";
+import { Modal } from "../../../ui";
 import { FilterModal, ListExpandable, RowList, SearchSortFilterBar, SortModal } from ".";
 import type { FilterAction, SortAction } from "./ChoiceScreen";
+import { ListModal } from "./ListModal";
 import { NavFilters } from "./NavFilters";
 import { NavSorters } from "./NavSorters";
 
@@ -82,6 +86,14 @@ test("the filter sheet stays on its list while the choice changes; a footer clea
   expect(values).toHaveTextContent("");
   press("Done");
   expect(screen.queryByText("All Filters")).toBeNull();
+});
+
+test.each([
+  ["list", <ListModal initialItem={{}} isVisible key="list" onClose={() => {}} />],
+  ["modal", <Modal isFixedBottom key="modal" />],
+])("a %s along the bottom ends above the phone's own bar", (_kind, sheet) => {
+  renderInApp(<SafeAreaInsetsContext value={{ bottom: 34, left: 0, right: 0, top: 0 }}>{sheet}</SafeAreaInsetsContext>);
+  expect(screen.UNSAFE_getByType(BottomInset).children[0]).toHaveProperty("props.style.height", 34);
 });
 
 test("a long expandable list renders few rows, and opening one renders only that one", () => {

@@ -1,5 +1,6 @@
-import { ScrollView } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
+import { useContext } from "react";
+import { ScrollView, View } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { Icon, IconNames } from "../../../../components";
 import { Touchable } from "../../../../platform/interaction/Touchable";
 import { Overlay } from "../../../../platform/overlay/Overlay";
@@ -12,6 +13,7 @@ export function LinkedArticleModal() {
   const [viewModel, { linkContent, loading, showLinkModal = false }] = useViewModel("carePlanDetailsViewModel");
   const { closeButton, linkedArticle } = useContent().carePlan.carePlanGoalDetailsContent;
   const styles = useStyles().carePlan.carePlanGoalDetails;
+  const insets = useContext(SafeAreaInsetsContext);
   const close = () => viewModel.closeLinkModal();
   return (
     <Overlay
@@ -21,7 +23,7 @@ export function LinkedArticleModal() {
       isVisible={showLinkModal}
       onBackdropPress={close}
     >
-      <SafeAreaView style={styles.modalContainer}>
+      <View style={[styles.modalContainer, { paddingBottom: insets?.bottom, paddingTop: insets?.top }]}>
         <Touchable
           accessibilityLabel={closeButton}
           accessibilityRole="button"
@@ -38,7 +40,7 @@ export function LinkedArticleModal() {
             <Article html={linkContent} />
           </ScrollView>
         )}
-      </SafeAreaView>
+      </View>
     </Overlay>
   );
 }

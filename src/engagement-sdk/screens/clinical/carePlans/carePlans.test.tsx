@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { StyleSheet, View } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { getToday } from "../../../../platform/calendar/days";
 import { inTurn, lateAnswer, openEngagementScreen, withStatus } from "../../../testing/openEngagementScreen";
 import { press } from "../../../testing/press";
@@ -40,7 +42,12 @@ async function openGoal(answers = {}, status?: string) {
   const showGoal = async () => {
     showGoals();
     await press(/See a doctor/, "link");
-    app.show(<CarePlanGoalDetails />, app.moves.at(-1)?.params);
+    app.show(
+      <SafeAreaInsetsContext value={{ bottom: 34, left: 0, right: 0, top: 59 }}>
+        <CarePlanGoalDetails />
+      </SafeAreaInsetsContext>,
+      app.moves.at(-1)?.params,
+    );
   };
   await showGoal();
   return {
@@ -157,6 +164,8 @@ describe("a goal", () => {
     await press("warning signs", "link");
     await press("your medicines", "link");
     await screen.findByText("Three steps");
+    const paddings = screen.UNSAFE_getAllByType(View).map(({ props }) => StyleSheet.flatten(props.style)?.paddingTop);
+    expect(paddings).toContain(59); // the cross lies below the status bar
     expect(screen.queryByText(/Call 911|Videos|Health Library/)).toBeNull();
     await press("close button");
     await press("Ask for a free ride", "link");
