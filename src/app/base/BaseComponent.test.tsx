@@ -33,6 +33,8 @@ class Form extends NavigableComponent<{ send: () => Promise<unknown> }, { count:
     this.navigate(ReviewOrderActions.SUBMIT_ORDER_PRESSED, { placeOrderRespons: 1 });
     // @ts-expect-error no parameters where the action needs some
     this.navigate(MyClaimsActions.CLAIM_DETAILS);
+    // @ts-expect-error no parameters where one of two actions needs some
+    this.navigate(this.state.count ? MyClaimsActions.CLAIM_DETAILS : LoginActions.GO_TO_LOGIN);
     // @ts-expect-error an action that carries nothing
     this.navigate(LoginActions.LOGIN_PRESSED, { isInactivityTimeout: true });
     // @ts-expect-error a parameter that this action doesn't carry

@@ -275,9 +275,16 @@ export type ParamsOf<Action extends NavigationActionName> = [Action] extends [ke
   ? ActionParams[Action]
   : Nothing;
 
-/** They may be left out where the action needs none of them. */
-export type ParamsArgument<Action extends NavigationActionName> =
-  Nothing extends ParamsOf<Action> ? [params?: ParamsOf<Action>] : [params: ParamsOf<Action>];
+type ActionWithNeeds = {
+  [Action in keyof ActionParams]: Nothing extends ActionParams[Action] ? never : Action;
+}[keyof ActionParams];
+
+/** They may be left out where none of the possible actions needs them. One that is any `NavigationActionName` passes. */
+export type ParamsArgument<Action extends NavigationActionName> = [
+  NavigationActionName extends Action ? never : Extract<Action, ActionWithNeeds>,
+] extends [never]
+  ? [params?: ParamsOf<Action>]
+  : [params: ParamsOf<Action>];
 
 /** The actions that carry at least these parameters. */
 export type ActionWith<Params> = {

@@ -76,7 +76,7 @@ export class ZelbronaPharmacyLandingPage extends NavigableComponent<object, Stat
     } else if (action === PharmacyLandingPageActions.ACCOUNT_BALANCE_PRESSED) {
       this.navigate(action, { url: this.appContent.deeplinks.managePharmacy });
     } else if (action) {
-      this.navigate(action);
+      this.navigate<NavigationActionName>(action);
     }
   };
 

@@ -7,7 +7,9 @@ import { RegistrationActions } from "../../../navigation/actions";
  */
 export function leaveForLogin(
   screen: Pick<NavigableComponent, "appStateActions" | "navigate">,
-  action = RegistrationActions.REGISTRATION_CANCELED,
+  action:
+    | RegistrationActions.REGISTRATION_CANCELED
+    | RegistrationActions.REGISTRATION_SUCCESS_MODAL_PRESSED = RegistrationActions.REGISTRATION_CANCELED,
 ) {
   screen.appStateActions.logout.clearAppState();
   screen.navigate(action);

@@ -43,7 +43,7 @@ export class MedicaidMakePayment extends NavigableComponent<Props, State> {
 
   private onMenuItemPress = (action?: NavigationActionName) => {
     if (action === PaymentActions.SPECIALTY_PAY_NOW_PRESSED) this.onPressSpecialtyAccount();
-    else if (action) this.navigate(action);
+    else if (action) this.navigate<NavigationActionName>(action);
   };
 
   private onPressManageAutoSpecialty = () => {
