@@ -47,11 +47,11 @@ export function createCartReducers(cartType: CartType) {
     setDeliveryAddressSpecialty: (state: AppState, deliveryAddress: Address | null | undefined) =>
       changeHalf(state, "specialty", { deliveryAddress: deliveryAddress ?? null }),
 
-    /** The address of the way not taken is dropped. */
+    /** The address or store of the way not taken is dropped. */
     setOrderForDelivery: (state: AppState, isOrderForDelivery: boolean) =>
       changeHalf(state, "specialty", {
         isOrderForDelivery,
-        ...(isOrderForDelivery ? { pickupAddress: null } : { deliveryAddress: null }),
+        ...(isOrderForDelivery ? { pickupAddress: null, storeId: null } : { deliveryAddress: null }),
       }),
 
     setPaymentMethod: (state: AppState, paymentMethod: PaymentMethod | null | undefined) =>

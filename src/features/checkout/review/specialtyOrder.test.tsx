@@ -70,7 +70,6 @@ test("a delivery leaves with the last address, the picked day and only the last 
       prescriptionRefills: [humira],
       selectedShippingDate: "2099/06/04",
       specialtyQuestions: [recordOf(["HUMIRA"], dosesLeft(dosesOf("HUMIRA", 0, "3", "2099/01/05")), allergies("No"))],
-      storeId: "7",
     }),
   );
 });

@@ -2,6 +2,7 @@ import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { FeatureNames } from "../../../app/features/FeatureNames";
 import { DrawerHandler } from "../../../app/shared/handlers/DrawerHandler";
 import { GET_ADDRESSES, UPDATE_MEDICAID_ADDRESS } from "../../../network/endpoints";
+import type { CallOptions } from "../../../network/ServiceExecutor";
 import { type Address, AddressType } from "../../../types";
 import { LoadFailure } from "../LoadFailure";
 import { PharmacyDeliveryAddress } from "./PharmacyDeliveryAddress";
@@ -18,6 +19,8 @@ const kinds = {
     edit: { event: "Edit Pharmacy Home Delivery Address Button Pressed", message: "editHomeDeliveryAddress" },
   },
 } as const;
+
+const silent = { errorConfig: { showModal: () => false }, showLoadingIndicator: false };
 
 interface State {
   /** No response has come yet. A later failure leaves the addresses as they are. */
@@ -73,7 +76,13 @@ export abstract class DeliveryAddressesScreen<S = object, P = object> extends Na
     // An edit keeps the state on file; a new address lies in the member's own.
     const state = fields.state || this.appState.memberContext.stateLob?.slice(0, 2);
     const payload = { ...fields, addressType, state };
-    await this.execute(UPDATE_MEDICAID_ADDRESS, { payload });
+    try {
+      await this.execute(UPDATE_MEDICAID_ADDRESS, { payload });
+    } catch (failure) {
+      // It may have been saved all the same, and the member must not choose lines that are no longer on file.
+      this.fetchAddresses(silent);
+      throw failure;
+    }
     this.appStateActions.address.replaceInCarts(payload);
     DrawerHandler.hide();
     // Should the reload fail, the screen must not go on offering the old lines.
@@ -82,9 +91,9 @@ export abstract class DeliveryAddressesScreen<S = object, P = object> extends Na
     this.fetchAddresses();
   });
 
-  private fetchAddresses() {
+  private fetchAddresses(options?: CallOptions<undefined>) {
     if (!this.features.isRendered(FeatureNames.PHARMACY)) return;
-    this.execute(GET_ADDRESSES).then(
+    this.execute(GET_ADDRESSES, options).then(
       (storedAddresses) => {
         this.appStateActions.address.refreshInCarts(storedAddresses);
         this.update({ hasLoadFailed: false, storedAddresses });

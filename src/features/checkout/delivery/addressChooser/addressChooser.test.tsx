@@ -78,6 +78,19 @@ test("a refused address stays in the form, and the list keeps the old one", asyn
   expect(sent).toHaveLength(2);
 });
 
+test("after a lost response the rows show what is on file", async () => {
+  const { cart } = await open(home, {
+    GET_ADDRESSES: inTurn([alternate], [corrected]),
+    UPDATE_MEDICAID_ADDRESS: lostConnection,
+  });
+  press("Edit Alternate Address");
+  correctStreet();
+  saveInSheet();
+  fireEvent.press(await screen.findByRole("radio", { name: /Alternate Address, 3 New Rd/ }));
+  press("Save");
+  expect(cart().pharmacy.deliveryAddress).toMatchObject({ streetAddress1: "3 New Rd" });
+});
+
 test("Save writes the row that shows selected, not the cart's older lines", async () => {
   const { cart } = await open({ ...home, streetAddress1: "9 Former St" });
   press("Save");
