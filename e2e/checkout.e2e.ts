@@ -121,3 +121,39 @@ test("an order goes to the address that the member has corrected since checkout 
   await isAt("Thank you for your order");
   await see("5 Harbor Walk");
 });
+
+test("a double tap on the message about an unanswered order doesn't send it again", async () => {
+  const page = await openApp();
+  const { isAt, press } = shop(page);
+  await fillCart(page, [homeDeliveryRefill]);
+  await press("Checkout");
+  await press("Next");
+  await press(/^Allergies/);
+  await page.getByRole("switch", { name: "Penicillin" }).click();
+  await press("Next");
+  const orders = await page.evaluateHandle(() => {
+    const bodies: string[] = [];
+    const service = __bench.context.sampleAnswers?.service;
+    if (!service) throw new Error("This build has no sample data");
+    const callService = service.callService.bind(service);
+    service.callService = async (endpoint, body = "", responseType) => {
+      if (endpoint.name !== "PLACE_ORDER") return callService(endpoint, body, responseType);
+      bodies.push(body);
+      throw new TypeError("Failed to fetch");
+    };
+    return bodies;
+  });
+  await press("Submit Order");
+
+  const ok = page.getByRole("button", { name: "OK" });
+  const place = await ok.boundingBox();
+  // With large text on a small phone it lies there by itself.
+  await page.getByTestId("Submit-Order").evaluate((submit, { x, y }) => {
+    const { left, top } = submit.getBoundingClientRect();
+    submit.style.transform = `translate(${x - left}px, ${y - top}px)`;
+  }, place ?? { x: 0, y: 0 });
+  await ok.dblclick();
+  await press("Back");
+  await isAt("Medical profile");
+  expect(await orders.jsonValue()).toHaveLength(1);
+});

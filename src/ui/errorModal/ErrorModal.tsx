@@ -1,8 +1,9 @@
-import { Platform } from "react-native";
+import { Platform, View } from "react-native";
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import { ErrorModalHandler } from "../../app/shared/handlers/ErrorModalHandler";
 import { StaticContentActions } from "../../navigation/actions";
 import type { DisplayRecord, ErrorConfig } from "../../network/ServiceExecutor";
+import { takeSecondTap } from "../../platform/interaction/ignoreSecondTap";
 import { ErrorModalView, type ViewProps } from "./ErrorModalView";
 
 export type Props = Partial<ViewProps>;
@@ -73,23 +74,27 @@ export class ErrorModal extends NavigableComponent<Props, State> {
     const { error, footerText, isVisible } = this.state;
     if (!error && !this.props.isVisible) return null;
     return (
-      <ErrorModalView
-        footerText={footerText}
-        isVisible={isVisible}
-        links={error?.links}
-        message={error?.errorMessage}
-        onClose={this.onClose}
-        onPressFooter={() => this.config.onPressFooter?.(this.errorCode)}
-        onPressLink={this.onPressLink}
-        onPressModalPrimaryButton={this.onPressPrimary}
-        onPressModalSecondaryButton={this.onPressSecondary}
-        onPressModalTertiaryButton={this.onPressTertiary}
-        primaryButtonTitle={error?.primaryButtonTitle || this.labels.errorModal.primaryText}
-        secondaryButtonTitle={error?.secondaryButtonTitle}
-        tertiaryButtonTitle={error?.tertiaryButtonTitle}
-        title={error?.errorTitle}
-        {...this.props}
-      />
+      <>
+        {/* Beneath lies the button that sent the request. */}
+        {takeSecondTap && !isVisible && <View style={takeSecondTap} />}
+        <ErrorModalView
+          footerText={footerText}
+          isVisible={isVisible}
+          links={error?.links}
+          message={error?.errorMessage}
+          onClose={this.onClose}
+          onPressFooter={() => this.config.onPressFooter?.(this.errorCode)}
+          onPressLink={this.onPressLink}
+          onPressModalPrimaryButton={this.onPressPrimary}
+          onPressModalSecondaryButton={this.onPressSecondary}
+          onPressModalTertiaryButton={this.onPressTertiary}
+          primaryButtonTitle={error?.primaryButtonTitle || this.labels.errorModal.primaryText}
+          secondaryButtonTitle={error?.secondaryButtonTitle}
+          tertiaryButtonTitle={error?.tertiaryButtonTitle}
+          title={error?.errorTitle}
+          {...this.props}
+        />
+      </>
     );
   }
 }
