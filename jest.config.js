@@ -6,5 +6,5 @@ module.exports = {
   resolver: "./jest.resolver.js",
   setupFilesAfterEnv: ["./jest.setup.ts"],
   testMatch: ["<rootDir>/src/**/*.test.ts?(x)"],
-  testTimeout: 30000, // the first test of a file waits for its modules
+  testTimeout: 120_000, // the first test of a file waits for its modules, which a new checkout has to compile
 };

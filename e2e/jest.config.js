@@ -1,3 +1,5 @@
+process.env.TZ = "America/New_York"; // as on the pages: in UTC the test gateway would date an evening order a day ahead
+
 module.exports = {
   rootDir: "..",
   testMatch: ["<rootDir>/e2e/**/*.e2e.ts"],

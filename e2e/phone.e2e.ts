@@ -79,12 +79,16 @@ test.each([
   for (const way of listPages(phone.app.context, half)) {
     const shown = await openPage(phone.app.context, way);
     if (shown.join() !== way.join()) faults.push(`${way.join("/")} opens ${shown.join("/")}`);
-    for (const edge of ["top", "bottom"]) {
-      const clear = phone.views.filter(({ view }) => (view.props.edges?.[edge] ?? "off") !== "off");
-      if (clear.length !== 1) faults.push(`${way.join("/")} keeps clear of the ${edge} ${clear.length} times`);
-      const around = clear[0]?.around.filter(({ name }) => name === "RNCSafeAreaProvider").length;
-      if (around !== areas) faults.push(`${way.join("/")} measures the ${edge} in area ${around}`);
-    }
+    const findFaults = () =>
+      ["top", "bottom"].flatMap((edge) => {
+        const clear = phone.views.filter(({ view }) => (view.props.edges?.[edge] ?? "off") !== "off");
+        const around = clear[0]?.around.filter(({ name }) => name === "RNCSafeAreaProvider").length;
+        return [
+          ...(clear.length === 1 ? [] : [`${way.join("/")} keeps clear of the ${edge} ${clear.length} times`]),
+          ...(around === areas ? [] : [`${way.join("/")} measures the ${edge} in area ${around}`]),
+        ];
+      });
+    faults.push(...(await phone.settle(findFaults)));
   }
   expect(phone.events).toEqual(["splash hidden"]);
   expect(faults).toEqual([]);

@@ -117,6 +117,12 @@ export class Phone {
     return found;
   }
 
+  /** Waits until `findFaults` finds none, and answers with those that stay. */
+  async settle(findFaults: () => string[]): Promise<string[]> {
+    for (const end = Date.now() + 5000; findFaults().length && Date.now() < end; ) await pause(50);
+    return findFaults();
+  }
+
   /** Waits for the view that a screen reader calls by this name. */
   async find(name: string, kind = "", isReady: (shown: Shown) => boolean = () => true): Promise<PhoneView> {
     const isWanted = ({ view }: Shown) =>

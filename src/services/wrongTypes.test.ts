@@ -179,5 +179,4 @@ test.each(Object.entries(reads) as [Name, Read][])(
     expect(faults).toEqual([]);
     expect(needed.sort()).toEqual(needs);
   },
-  30_000,
 );

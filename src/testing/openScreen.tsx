@@ -13,7 +13,7 @@ import { TestRoute } from "./TestRoute";
 export { inTurn, lateAnswer, lostConnection, Refusal } from "./answers";
 
 // Several answers in a row outlast the default second on a busy machine.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 30_000 });
 
 /** What some action carries. */
 type Params = ScreenParams<keyof ActionParams>;

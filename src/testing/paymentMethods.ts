@@ -36,6 +36,4 @@ export function enterCard() {
 }
 
 export const sheetCloses = () =>
-  waitFor(() => expect(screen.queryAllByText(/^(Add Card|Add Account|Update Card)$/).length).toBe(0), {
-    timeout: 5000,
-  });
+  waitFor(() => expect(screen.queryAllByText(/^(Add Card|Add Account|Update Card)$/).length).toBe(0));

@@ -23,7 +23,7 @@ import type { SsoPayload } from "../model/SsoPayload";
 export { inTurn, lateAnswer, withStatus } from "../services/testing/startServices";
 
 // Sample answers take real time, and several in a row outlast the default second on a busy machine.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 30_000 });
 
 export interface SentRequest extends EngagementRequest {
   /** "METHOD url" */

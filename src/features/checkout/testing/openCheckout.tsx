@@ -59,6 +59,6 @@ export function openCheckout(prescriptions: PrescriptionInfo[], answers: Answers
 }
 
 /** Waits until the button can be pressed. */
-export const findEnabled = (name: string) => screen.findByRole("button", { disabled: false, name }, { timeout: 5000 });
+export const findEnabled = (name: string) => screen.findByRole("button", { disabled: false, name });
 
 export const press = async (name: string) => fireEvent.press(await findEnabled(name));

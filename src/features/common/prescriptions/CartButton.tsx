@@ -30,14 +30,15 @@ let removedAt = Number.NEGATIVE_INFINITY;
 
 /** Puts a prescription into the cart or takes it out. Renders nothing for one that can't be ordered. */
 export class CartButton extends BaseComponent<Props> {
-  private onPress = () => {
+  private onPress = async () => {
     const { isCart, prescription } = this.props;
     if (isCart) {
       // The rows below have moved up: the second half of a double tap would remove one of them too.
       if (performance.now() - removedAt < DOUBLE_TAP_TIME) return;
       removedAt = performance.now();
     }
-    this.appStateActions.cart.togglePrescription(prescription);
+    await this.appStateActions.cart.togglePrescription(prescription);
+    if (isCart) removedAt = performance.now(); // a slow phone takes its time to redraw
   };
 
   private get look(): Look | undefined {

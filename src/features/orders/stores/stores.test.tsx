@@ -85,7 +85,7 @@ describe("an order's store", () => {
   test.each(["4813999", "4815112"])("of the sample data, %s, is found", async (storeNumber) => {
     const order = { ...emptyOrder, shippingAddress: { zipCode: "23220" } };
     openScreen(<StoreDetails />, {}, { params: { order, storeNumber }, sampleData: true });
-    expect(await screen.findByText(`Store Number: ${storeNumber}`, {}, { timeout: 5000 })).toBeTruthy();
+    expect(await screen.findByText(`Store Number: ${storeNumber}`)).toBeTruthy();
   });
 });
 

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { samplePrescription } from "../../../gallery/samplePrescription";
 import { DOUBLE_TAP_TIME } from "../../../platform/interaction/ignoreSecondTap";
 import { openScreen } from "../../../testing/openScreen";
@@ -14,12 +14,12 @@ function press(name: string) {
   tap(name);
 }
 
-test("the page shows all that checkout would order, until the member has removed it", () => {
+test("the page shows all that checkout would order, until the member has removed it", async () => {
   const renewal = { eligibility: { renew: true }, refillStatus: "" };
   const humira = samplePrescription("Humira", { ...renewal, estimatedCopay: "1,200.50", isSpecialty: true });
   const lipitor = samplePrescription("Lipitor");
   const unlisted = samplePrescription("Unlisted", { ...renewal, estimatedCopay: "" });
-  const { moves } = openScreen(<PrescriptionsCartLandingPage />, {}, ({ appStateActions: { cart } }) => {
+  const { appContext, moves } = openScreen(<PrescriptionsCartLandingPage />, {}, ({ appStateActions: { cart } }) => {
     cart.loadPrescriptions([humira, samplePrescription("Other"), lipitor, humira], []);
     cart.togglePrescriptions([unlisted, lipitor, humira]);
   });
@@ -33,7 +33,12 @@ test("the page shows all that checkout would order, until the member has removed
   screen.getByText("Total Estimated Copay: $1,203.50");
   press("Checkout");
 
+  appContext.store.afterRedraw = (done) => {
+    jest.advanceTimersByTime(DOUBLE_TAP_TIME); // on a slow phone
+    done();
+  };
   press("Remove humira from cart");
+  await act(async () => {});
   tap("Remove lipitor from cart"); // where humira was, by the second half of a double tap
   screen.getByText("1 requires renewal.");
   press("Remove unlisted from cart");

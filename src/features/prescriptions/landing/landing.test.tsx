@@ -95,8 +95,8 @@ test("what the pharmacy no longer takes leaves the cart", async () => {
 
 test("what checkout needs is loaded ahead", async () => {
   const { appContext, sent } = open();
-  await waitFor(() => expect(sent.map(({ name }) => name)).toContain("GET_SHIPPING_OPTIONS"), { timeout: 4000 });
-  await waitFor(() => expect(appContext.state.medicalProfiles).not.toHaveLength(0), { timeout: 4000 });
+  await waitFor(() => expect(sent.map(({ name }) => name)).toContain("GET_SHIPPING_OPTIONS"));
+  await waitFor(() => expect(appContext.state.medicalProfiles).not.toHaveLength(0));
   expect(sent.map(({ name }) => name).join()).toMatch(/PAYMENT/);
 });
 

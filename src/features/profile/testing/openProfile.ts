@@ -43,4 +43,4 @@ export const field = (label: string) => screen.getByLabelText(label, { includeHi
 export const type = (label: string, text: string) => fireEvent.changeText(field(label), text);
 
 export const waitForSheetToClose = () =>
-  waitFor(() => expect(screen.queryAllByLabelText("Close bottom drawer").length).toBe(0), { timeout: 5000 });
+  waitFor(() => expect(screen.queryAllByLabelText("Close bottom drawer").length).toBe(0));

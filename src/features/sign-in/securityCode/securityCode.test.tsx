@@ -105,7 +105,7 @@ test("without the member's content the sign-in starts over", async () => {
   enter("123456");
   await waitFor(() => expect(moves).toEqual([LoginActions.GO_TO_LOGIN]));
   expect(appContext.state).toMatchObject({ isLoggedIn: false, memberContext: { memberInfo: {} } });
-  expect(screen.getByText("Sorry, looks like something isn't working")).toBeTruthy();
+  await screen.findByText("Sorry, looks like something isn't working");
 });
 
 test.each([

@@ -113,7 +113,7 @@ describe("in a plan", () => {
     expect(moves).toEqual([{ params: { activityId, image }, routeName: Routes.ACTIVITY_RATE, type: "replace" }]);
 
     const writes = () => sent.filter(({ method }) => method !== "GET");
-    await waitFor(() => expect(writes()).toHaveLength(3), { timeout: 5000 });
+    await waitFor(() => expect(writes()).toHaveLength(3));
     expect(writes()).toMatchObject([
       { record: { activityType: "video", contentId: topicId } },
       { line: expect.stringContaining(running.activityId), method: "DELETE" },

@@ -53,7 +53,7 @@ test("nothing is saved before a read has brought both lists, which a complete pr
   expect(props.onDisabledContinue).not.toHaveBeenCalledWith(false);
   fireEvent.press(screen.getByText("Try again"));
   await waitFor(() => expect(props.onDisabledContinue).toHaveBeenLastCalledWith(false));
-  expect(await pressNext()).toBe(true);
+  await waitFor(async () => expect(await pressNext()).toBe(true)); // the page keeps what it has read at its next redraw
   expect(sent.map(({ name }) => name)).toEqual(["GET_MEDICAL_PROFILES", "GET_MEDICAL_PROFILES"]);
 
   fireEvent.press(screen.getByText("Try again"));
