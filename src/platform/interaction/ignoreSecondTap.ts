@@ -4,18 +4,10 @@ import { Platform, StyleSheet } from "react-native";
 export const DOUBLE_TAP_TIME = 400;
 
 const withoutPresses = { pointerEvents: "none" };
-const visible = { visibility: "visible" };
-const { ignored, shield } = StyleSheet.create({
+const { ignored } = StyleSheet.create({
   ignored: {
     animationDuration: `${DOUBLE_TAP_TIME}ms`,
     animationKeyframes: { from: withoutPresses, to: withoutPresses },
-  } as object,
-  shield: {
-    ...StyleSheet.absoluteFill,
-    animationDuration: `${DOUBLE_TAP_TIME}ms`,
-    animationKeyframes: { from: visible, to: visible },
-    visibility: "hidden",
-    zIndex: 1,
   } as object,
 });
 
@@ -24,9 +16,3 @@ const { ignored, shield } = StyleSheet.create({
  * was there before. So they take no presses for a moment, each time that they appear.
  */
 export const ignoreSecondTap = Platform.OS === "web" && ignored;
-
-/**
- * For an empty view that a closed dialog leaves behind: it takes the second tap on the dialog's button, which would
- * press what lies beneath.
- */
-export const takeSecondTap = Platform.OS === "web" && shield;

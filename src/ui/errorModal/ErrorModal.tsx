@@ -1,9 +1,9 @@
-import { Platform, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import { ErrorModalHandler } from "../../app/shared/handlers/ErrorModalHandler";
 import { StaticContentActions } from "../../navigation/actions";
 import type { DisplayRecord, ErrorConfig } from "../../network/ServiceExecutor";
-import { takeSecondTap } from "../../platform/interaction/ignoreSecondTap";
+import { DOUBLE_TAP_TIME } from "../../platform/interaction/ignoreSecondTap";
 import { ErrorModalView, type ViewProps } from "./ErrorModalView";
 
 export type Props = Partial<ViewProps>;
@@ -11,11 +11,15 @@ export type Props = Partial<ViewProps>;
 interface State {
   error?: DisplayRecord;
   footerText?: string;
+  /** The dialog has just closed. */
+  isShielded?: boolean;
   isVisible: boolean;
 }
 
 // On iOS a modal that is closing gets the time to finish.
 const OPENING_DELAY = Platform.OS === "ios" ? 500 : 0;
+
+const shield = { ...StyleSheet.absoluteFill, zIndex: 1 };
 
 /** Shows what went wrong with a request, and tells the caller of the request what the member chose. */
 export class ErrorModal extends NavigableComponent<Props, State> {
@@ -27,13 +31,22 @@ export class ErrorModal extends NavigableComponent<Props, State> {
   private config: ErrorConfig = {};
   private errorCode = "";
   private opening?: ReturnType<typeof setTimeout>;
+  private shielding?: ReturnType<typeof setTimeout>;
 
   componentDidMount() {
     ErrorModalHandler.register(this);
   }
 
+  componentDidUpdate(_: Props, { isVisible }: State) {
+    if (!isVisible || this.state.isVisible) return;
+    clearTimeout(this.shielding);
+    this.setState({ isShielded: true });
+    this.shielding = setTimeout(() => this.setState({ isShielded: false }), DOUBLE_TAP_TIME);
+  }
+
   componentWillUnmount() {
     clearTimeout(this.opening);
+    clearTimeout(this.shielding);
   }
 
   show(error: DisplayRecord, config: ErrorConfig) {
@@ -71,12 +84,12 @@ export class ErrorModal extends NavigableComponent<Props, State> {
   private onPressTertiary = this.press("tertiaryButtonAction");
 
   render() {
-    const { error, footerText, isVisible } = this.state;
+    const { error, footerText, isShielded, isVisible } = this.state;
     if (!error && !this.props.isVisible) return null;
     return (
       <>
-        {/* Beneath lies the button that sent the request. */}
-        {takeSecondTap && !isVisible && <View style={takeSecondTap} />}
+        {/* It takes the second half of a double tap, which would press the button beneath and send the request again. */}
+        {isShielded && <View collapsable={false} style={shield} testID="shield" />}
         <ErrorModalView
           footerText={footerText}
           isVisible={isVisible}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { DisplayRecord, ErrorConfig } from "../../network/ServiceExecutor";
+import { DOUBLE_TAP_TIME } from "../../platform/interaction/ignoreSecondTap";
 import { renderInApp } from "../../testing/renderInApp";
 import { ErrorModal } from ".";
 
@@ -22,6 +23,19 @@ test("a record without captions has one button, and the caller hears of it", () 
   press("OK");
   expect(primaryButtonAction).toHaveBeenCalledWith("500");
   expect(isOpen()).toBe(false);
+});
+
+test("once closed, it still takes the second half of a double tap", () => {
+  renderInApp(<ErrorModal />);
+  const isShielded = () => screen.queryByTestId("shield") !== null;
+  for (let time = 0; time < 2; time++) {
+    show({});
+    press("OK");
+    act(() => jest.advanceTimersByTime(DOUBLE_TAP_TIME - 1));
+    expect(isShielded()).toBe(true);
+  }
+  act(() => jest.advanceTimersByTime(1));
+  expect(isShielded()).toBe(false);
 });
 
 test("two buttons, and a footer that leaves the modal open", () => {

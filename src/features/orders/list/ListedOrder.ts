@@ -1,5 +1,5 @@
 import { byProperty } from "../../../app/shared/lists";
-import { readDay } from "../../../platform/dates";
+import { dayjs, readDay } from "../../../platform/dates";
 import type { OrderInfo } from "../../../types";
 import type { Dated } from "../../common/lists";
 
@@ -7,6 +7,11 @@ export interface ListedOrder extends Dated {
   order: OrderInfo;
 }
 
-export const toListedOrder = (order: OrderInfo): ListedOrder => ({ day: readDay(order.orderDate)?.toDate(), order });
+export function toListedOrder(order: OrderInfo): ListedOrder {
+  const day = readDay(order.orderDate);
+  const today = dayjs().startOf("day");
+  // A pharmacy in a time zone ahead dates an evening order tomorrow. Were it not listed, the member might order again.
+  return { day: (day?.isSame(today.add(1, "day"), "day") ? today : day)?.toDate(), order };
+}
 
 export const byOrderDate = (isNewestFirst = false) => byProperty("order.orderDate", isNewestFirst);
