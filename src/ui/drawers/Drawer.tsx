@@ -2,7 +2,7 @@ import { createRef, type ReactNode } from "react";
 import { Animated, Dimensions, Keyboard, Modal, PanResponder, Pressable, View } from "react-native";
 import { SafeAreaInsetsContext, SafeAreaView } from "react-native-safe-area-context";
 import { StyledComponent } from "../../app/base/StyledComponent";
-import { DrawerHandler, type DrawerOptions } from "../../app/shared/handlers/DrawerHandler";
+import { DrawerHandler, type DrawerOptions, type DrawerState } from "../../app/shared/handlers/DrawerHandler";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { accessibility } from "../../platform/accessibility";
 import { AboveModals } from "../../platform/overlay/AboveModals";
@@ -17,7 +17,7 @@ const TOP = 20;
 const CLOSING_DELAY = 150;
 
 /** The app-wide sheet, around the overlays that may show above it. */
-export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyleSchema, Partial<DrawerOptions>> {
+export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyleSchema, DrawerState> {
   static show = (options: DrawerOptions) => DrawerHandler.show(options);
   static hide = () => DrawerHandler.hide();
   static setCanClose = (canClose: () => boolean) => DrawerHandler.setCanClose(canClose);
@@ -26,7 +26,7 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
 
   name = "Drawer";
   defaultStyle = defaultStyle;
-  state: Partial<DrawerOptions> = {};
+  state: DrawerState = {};
   private openness?: Animated.Value;
   private handle = createRef<View>();
   private closing?: ReturnType<typeof setTimeout>;
@@ -172,10 +172,11 @@ export class Drawer extends StyledComponent<{ children?: ReactNode }, DrawerStyl
   }
 
   render() {
+    const { content, isCovered } = this.state;
     return (
       <>
         {this.props.children}
-        {this.state.content ? this.Sheet() : null}
+        {content || isCovered ? this.Sheet() : null}
       </>
     );
   }

@@ -155,6 +155,23 @@ describe("on an iPhone", () => {
     screen.getByText("Changes not saved");
     expect(screen.UNSAFE_getAllByType(Modal)).toHaveLength(1);
   });
+
+  test("a sheet that is removed beneath the camera is emptied at once, and goes after the camera", async () => {
+    let closeCamera = () => {};
+    const camera = new Promise<void>((done) => {
+      closeCamera = done;
+    });
+    renderInApp(<Drawer />);
+    open();
+    act(() => void DrawerHandler.waitUnder(camera));
+    act(() => DrawerHandler.remove());
+    wait();
+    expect([isOpen(), screen.UNSAFE_queryAllByType(Modal).length]).toEqual([false, 1]);
+    await act(async () => closeCamera());
+    expect(screen.UNSAFE_queryAllByType(Modal)).toHaveLength(1);
+    wait();
+    expect(screen.UNSAFE_queryAllByType(Modal)).toHaveLength(0);
+  });
 });
 
 test.each([true, false])("a press beside a screen's own sheet, which may collapse: %s", (mayCollapse) => {

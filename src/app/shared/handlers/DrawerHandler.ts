@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { Platform } from "react-native";
 import { OverlayHandle } from "./OverlayHandle";
 
 export interface DrawerRules {
@@ -19,11 +20,20 @@ export interface DrawerOptions extends DrawerRules {
   onPressCloseIcon?: () => void;
 }
 
+export interface DrawerState extends Partial<DrawerOptions> {
+  /** A screen of the phone's own lies above the sheet, or is on its way out. */
+  isCovered?: boolean;
+}
+
+/** What the phone needs to take its own screen away, in milliseconds. */
+const UNCOVERING_TIME = 1000;
+
 class DrawerHandle extends OverlayHandle<[options: DrawerOptions]> {
-  private rules?: (rules: Partial<DrawerOptions>) => void;
+  private rules?: (rules: DrawerState) => void;
+  private uncovering?: ReturnType<typeof setTimeout>;
 
   /** The mounted sheet takes its rules here while it is open. */
-  followRules(rules: (rules: Partial<DrawerOptions>) => void) {
+  followRules(rules: (rules: DrawerState) => void) {
     this.rules = rules;
   }
 
@@ -31,6 +41,21 @@ class DrawerHandle extends OverlayHandle<[options: DrawerOptions]> {
   remove() {
     this.rules?.({ content: undefined });
     this.hide();
+  }
+
+  /**
+   * For what opens a screen of the phone's own above the sheet, such as the camera. On an iPhone a sheet that closes
+   * meanwhile, as by a logout, would take only that screen away, and stay in the way of every touch. So it waits, empty.
+   */
+  async waitUnder<Result>(shown: Promise<Result>) {
+    if (Platform.OS !== "ios") return shown;
+    clearTimeout(this.uncovering);
+    this.rules?.({ isCovered: true });
+    try {
+      return await shown;
+    } finally {
+      this.uncovering = setTimeout(() => this.rules?.({ isCovered: false }), UNCOVERING_TIME);
+    }
   }
 
   setCanClose(canClose: () => boolean) {

@@ -1,4 +1,5 @@
 import { BaseComponent } from "../../../../app/base/BaseComponent";
+import { DrawerHandler } from "../../../../app/shared/handlers/DrawerHandler";
 import { cardScanner, type ScannedCard } from "../../../../platform/cardScanner";
 import { IconTextLink, InlineAlert } from "../../../../ui";
 import { IconNames } from "../../../../ui/theme";
@@ -21,7 +22,7 @@ export class ScanCardLink extends BaseComponent<Props, State> {
   private onPress = this.guarded(async () => {
     this.setState({ status: "scanning" });
     try {
-      const card = await cardScanner.scan();
+      const card = await DrawerHandler.waitUnder(cardScanner.scan());
       this.setState({ status: undefined });
       if (card) this.props.onScan(card);
     } catch (failure) {
