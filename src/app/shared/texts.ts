@@ -18,12 +18,14 @@ export const formatPharmacyName = (name: string): string =>
     })
     .join("");
 
+export const withoutCommas = (text: string): string => text.replaceAll(",", "");
+
 /** A decimal text as a number, for sums. What holds no amount counts as zero. */
-export const toAmount = (value?: number | string | null) => Number.parseFloat(String(value).replaceAll(",", "")) || 0;
+export const toAmount = (value?: number | string | null) => Number.parseFloat(withoutCommas(String(value))) || 0;
 
 /** "$1,234.50". Nothing counts as zero; a text that holds no amount stays as it is. */
 export function formatCurrency(value: string | number | null | undefined): string {
-  const amount = Number(typeof value === "string" ? value.replaceAll(",", "") : (value ?? 0));
+  const amount = Number(typeof value === "string" ? withoutCommas(value) : (value ?? 0));
   if (Number.isNaN(amount)) return String(value);
   const rounded = amount.toFixed(2);
   const [whole, cents] = rounded.replace("-", "").split(".");

@@ -1,4 +1,5 @@
 import { asFlag, asItIs, asNumber, asText, recordOf } from "../utils/readers";
+
 /** How the host opens a link. */
 export enum SsoType {
   AppLink = "app-link",

@@ -1,4 +1,5 @@
 import { asFlag, listOf, recordOf } from "../utils/readers";
+
 export interface Interest {
   code: string;
   isSelected?: boolean;

@@ -4,6 +4,7 @@ import { type EdgeInsets, SafeAreaInsetsContext } from "react-native-safe-area-c
 import { StyledComponent } from "../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
 import { noOutline } from "../../platform/interaction/noOutline";
+import { DRAG_SLOP } from "../../platform/interaction/touchArea";
 import { Overlay } from "../../platform/overlay/Overlay";
 import { InputWrapper } from "../forms/InputWrapper";
 import { type BottomDrawerStyleSchema, defaultStyle } from "./BottomDrawer.style";
@@ -46,9 +47,6 @@ interface Props {
   /** Drawn under the sheet, and alone while the sheet is hidden. */
   wrapperContent?: ReactNode;
 }
-
-/** A finger that moves less than this many points is tapping, not dragging. */
-const DRAG_SLOP = 8;
 
 /** A sheet at the bottom of a screen that changes between its children as it is dragged. */
 export class BottomDrawer extends StyledComponent<

@@ -1,4 +1,5 @@
 import { recordOf } from "../../utils/readers";
+
 export enum NotificationStatus {
   INBOX = "Inbox",
   REMINDER = "IARmnd",

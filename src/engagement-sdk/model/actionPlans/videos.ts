@@ -1,4 +1,5 @@
 import { listOf, recordOf, tableOf } from "../../utils/readers";
+
 export interface ActionPlanVideo {
   /** The id at the video host. */
   id: string;

@@ -1,4 +1,5 @@
 import { listOf, recordOf } from "../../utils/readers";
+
 export enum AppointmentType {
   COMPREHENSIVE_MEDICAL_REVIEW = "CPCC_CMR",
   GET_IN_TOUCH = "CPCC_GIT",

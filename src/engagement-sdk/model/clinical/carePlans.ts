@@ -1,4 +1,5 @@
 import { asTexts, listOf, recordOf } from "../../utils/readers";
+
 export enum GoalStatus {
   CLOSE = "CLOSED",
   OPEN = "OPEN",

@@ -1,6 +1,5 @@
 import { asTexts, listOf, recordOf } from "../../utils/readers";
-import type { SsoLink, SsoPayload } from "../SsoPayload";
-import { asAdditionalParams, asSsoLink } from "../SsoPayload";
+import { asAdditionalParams, asSsoLink, type SsoLink, type SsoPayload } from "../SsoPayload";
 
 export interface CancerLinkGroup {
   description?: string;

@@ -1,6 +1,5 @@
 import { asTexts, listOf, recordOf } from "../../utils/readers";
-import type { SsoPayload } from "../SsoPayload";
-import { asAdditionalParams } from "../SsoPayload";
+import { asAdditionalParams, type SsoPayload } from "../SsoPayload";
 
 export interface PatientSafetyBlock {
   bulletList?: string[];

@@ -1,6 +1,5 @@
 import { asTexts, listOf, recordOf } from "../../utils/readers";
-import type { SsoLink } from "../SsoPayload";
-import { asAdditionalParams, asSsoLink } from "../SsoPayload";
+import { asAdditionalParams, asSsoLink, type SsoLink } from "../SsoPayload";
 
 export enum ProgramContentType {
   /** Has a detail screen. */

@@ -1,6 +1,5 @@
 import { asFlag, listOf, recordOf } from "../../utils/readers";
-import type { SsoLink } from "../SsoPayload";
-import { asSsoLink } from "../SsoPayload";
+import { asSsoLink, type SsoLink } from "../SsoPayload";
 
 export interface SortOptions {
   ascending: string;

@@ -1,4 +1,5 @@
 import { asNumber, listOf, recordOf } from "../../utils/readers";
+
 export enum BadgeCategory {
   LEARN = "LEARN",
   ACHIEVE = "ACHIEVE",

@@ -5,6 +5,7 @@ import { GET_ADDRESSES, UPDATE_MEDICAID_ADDRESS } from "../../../network/endpoin
 import type { CallOptions } from "../../../network/ServiceExecutor";
 import { type Address, AddressType } from "../../../types";
 import { LoadFailure } from "../LoadFailure";
+import { silent } from "../silent";
 import { PharmacyDeliveryAddress } from "./PharmacyDeliveryAddress";
 
 export type EditableAddressType = AddressType.ALTERNATE_ADDRESS | AddressType.PHARMACY_HOME_DELIVERY;
@@ -19,8 +20,6 @@ const kinds = {
     edit: { event: "Edit Pharmacy Home Delivery Address Button Pressed", message: "editHomeDeliveryAddress" },
   },
 } as const;
-
-const silent = { errorConfig: { showModal: () => false }, showLoadingIndicator: false };
 
 interface State {
   /** No response has come yet. A later failure leaves the addresses as they are. */

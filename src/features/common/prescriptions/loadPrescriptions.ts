@@ -2,6 +2,7 @@ import type { BaseComponent } from "../../../app/base/BaseComponent";
 import { GET_PRESCRIPTIONS } from "../../../network/endpoints";
 import type { CallOptions } from "../../../network/ServiceExecutor";
 import { PrescriptionCartCheckout, type PrescriptionInfo } from "../../../types";
+import { silent } from "../silent";
 import { isEligibleForRefillOrRenew } from "./eligibility";
 
 type Screen = Pick<BaseComponent, "appContext" | "appStateActions" | "execute">;
@@ -22,8 +23,6 @@ export async function loadPrescriptions(screen: Screen, options?: CallOptions<un
   if (refused.length) cart.togglePrescriptions(refused);
   await cart.loadPrescriptions(prescriptions, answer.nonActionablePrescriptions.prescriptions);
 }
-
-const silent = { errorConfig: { showModal: () => false }, showLoadingIndicator: false };
 
 /**
  * Call this after every order and cancellation. It reads the prescriptions without holding the member up. Until they

@@ -6,12 +6,10 @@ import { GET_MEMBER_PROFILE } from "../../../network/endpoints";
 import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { BenefitType, getBenefitTexts } from "../../benefits";
 import { loadPrescriptions } from "../../common/prescriptions/loadPrescriptions";
+import { silent } from "../../common/silent";
 import { DashboardView } from "./DashboardView";
 
 const carouselOrder = [BenefitType.MEDICAL, BenefitType.PHARMACY, BenefitType.VISION, BenefitType.DENTAL];
-
-/** The member has not asked for these requests, so a failure is not worth a message: the page shows what it has. */
-const errorConfig = { showModal: () => false };
 
 /** The first screen after signing in. */
 export class ZelbronaDashboard extends NavigableComponent {
@@ -27,7 +25,8 @@ export class ZelbronaDashboard extends NavigableComponent {
   private setMemberInfo() {
     const { setMemberProfile } = this.appStateActions.memberProfile;
     this.hasProfileFailed = false;
-    this.execute(GET_MEMBER_PROFILE, { errorConfig }).then(setMemberProfile, () => {
+    // Whoever has just signed in waits for it, but a failure is not worth a message: the page shows what it has.
+    this.execute(GET_MEMBER_PROFILE, { errorConfig: silent.errorConfig }).then(setMemberProfile, () => {
       this.hasProfileFailed = true;
     });
   }
@@ -40,7 +39,7 @@ export class ZelbronaDashboard extends NavigableComponent {
 
   private loadPrescriptions() {
     if (!this.features.isRendered(FeatureNames.PHARMACY)) return;
-    loadPrescriptions(this, { errorConfig, showLoadingIndicator: false }).catch(() => {});
+    loadPrescriptions(this, silent).catch(() => {});
   }
 
   /** Screen readers get no carousel: the benefits page says the same in order. */

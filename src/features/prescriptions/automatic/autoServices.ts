@@ -44,6 +44,8 @@ export enum RadioType {
   REFILL_AND_ENROLL = "Refill and Enroll",
 }
 
-/** Tells the row whose switch started an enrollment how it ended. */
-/** `isOrdered` is undefined for an order that may have been placed: the member has been told where to look for it. */
+/**
+ * Tells the row whose switch started an enrollment how it ended. `isOrdered` is undefined for an order that may have been
+ * placed: the member has been told where to look for it.
+ */
 export type ManageAutoCallback = (isEnrolled: boolean, isOrdered: boolean | undefined, choice: RadioType) => void;

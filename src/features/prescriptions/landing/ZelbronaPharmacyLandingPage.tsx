@@ -17,6 +17,7 @@ import { type Address, OrderType } from "../../../types";
 import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { getDefaultAddress, getHomeAddress } from "../../common/addresses/addressLists";
 import { getOrderablePrescriptions, loadPrescriptions } from "../../common/prescriptions";
+import { silent } from "../../common/silent";
 import { countActiveOrders } from "./countActiveOrders";
 import { PharmacyLandingPageView } from "./PharmacyLandingPageView";
 
@@ -27,7 +28,6 @@ interface State {
   isRapidRefillsViewRefillsButtonVisible: boolean;
 }
 
-const silent = { errorConfig: { showModal: () => false }, showLoadingIndicator: false };
 const leaveInCache = () => {};
 
 /** The first screen of the Pharmacy tab. */

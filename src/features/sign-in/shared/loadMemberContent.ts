@@ -1,8 +1,7 @@
 import type { AppContextInterface } from "../../../app/base/AppContextInterface";
 import { APP_INIT, POST_INIT } from "../../../network/endpoints";
 import { Languages } from "../../../types";
-
-const silent = { errorConfig: { showModal: () => false }, showLoadingIndicator: false };
+import { silent } from "../../common/silent";
 
 /** Asks again for the start-up content that a missing connection kept away: no web page opens without it. */
 export function loadMissingContent(appContext: AppContextInterface) {

@@ -2,10 +2,8 @@ import { createRef, type ReactNode } from "react";
 import { Animated, PanResponder, type View, type ViewStyle } from "react-native";
 import { hasLargeText, StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
 import { setAccessibilityFocus } from "../../../../app/shared/setAccessibilityFocus";
+import { DRAG_SLOP } from "../../../../platform/interaction/touchArea";
 import { SheetHandle } from "../../../../ui/drawers/SheetHandle";
-
-/** A finger that moves less than this many points is pressing, not dragging. */
-const DRAG_SLOP = 8;
 
 type MapCardStyle = Record<"card" | "handle", ViewStyle>;
 

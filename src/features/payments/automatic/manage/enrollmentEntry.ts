@@ -1,5 +1,6 @@
+import { withoutCommas } from "../../../../app/shared/texts";
 import { PaymentFrequency, PaymentIndicator, type PaymentMethod } from "../../../../types";
-import { isAmountAccepted, withoutCommas } from "../../billPay/shared/amounts";
+import { isAmountAccepted } from "../../billPay/shared/amounts";
 import type { PaymentTerms } from "../../billPay/specialty/SpecialtyPaymentForm";
 import { isCard } from "../../methods/methodTexts";
 

@@ -1,5 +1,6 @@
+import { withoutCommas } from "../../../../app/shared/texts";
 import { PaymentFrequency, PaymentIndicator } from "../../../../types";
-import { isAmountAccepted, withoutCommas } from "../shared/amounts";
+import { isAmountAccepted } from "../shared/amounts";
 import type { PaymentTerms } from "./SpecialtyPaymentForm";
 
 export interface PaymentEntry {

@@ -3,6 +3,7 @@ import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { formatText } from "../../../../app/base/formatLabel";
 import { getMaskedBankName, getMaskedName } from "../../../../app/shared/masks";
 import { formatExpirationDate } from "../../../../app/shared/paymentMethods";
+import { withoutCommas } from "../../../../app/shared/texts";
 import type { PaymentMethod } from "../../../../types";
 import { RadioButton, RadioButtonSelector } from "../../../../ui";
 import { Icon } from "../../../../ui/icons/Icon";
@@ -19,9 +20,6 @@ interface Props {
   onActionPress: (item: PaymentMethod) => void;
   onRadioPress: (item: PaymentMethod) => void;
 }
-
-/** A comma in a company's name would break the spoken sentence. */
-const withoutCommas = (text: string) => text.replace(/,/g, "");
 
 const cardStyle = { rootContainer: { borderRadius: 10, minHeight: 110 } };
 
@@ -56,6 +54,7 @@ export class PaymentRadioSelector extends BaseComponent<Props> {
     const { details, editLabel, name, spokenDetails } = this.getTexts();
     const tag = item.isDefaultMethod && !isSpecialty ? texts.defaultPayment : "";
     const spokenTag = tag ? texts.currentDefaultCardAccessibilityLabel : texts.nonDefaultAccessibilityLabel;
+    // A comma in a company's name would break the spoken sentence.
     const spoken = [name, ...spokenDetails, isSpecialty ? "" : spokenTag].filter(Boolean).join(". ");
     const isExpired = isCardExpired(item);
     return (

@@ -2,6 +2,7 @@ import { NavigableComponent } from "../../../../app/base/NavigableComponent";
 import { LandingPageActions, SavingOpportunityActions } from "../../../../navigation/actions";
 import { GET_MEDICAL_PROFILES, GET_MEMBER_INFO, GET_MEMBER_PREFERENCES } from "../../../../network/endpoints";
 import { getPharmacyHelpNumber, loadPbmPhoneNumber } from "../../../common/prescriptions";
+import { silent } from "../../../common/silent";
 import { findMedicalProfile } from "../../findMedicalProfile";
 
 export interface SwitchReviewState {
@@ -50,7 +51,7 @@ export abstract class SwitchReview<P, S extends SwitchReviewState> extends Navig
         const { memberInfo } = this.appState.memberContext;
         if (isMedicare === true) this.appStateActions.memberContext.setMemberInfo({ ...memberInfo, isMedicare });
       },
-      { errorConfig: { showModal: () => false }, showLoadingIndicator: false },
+      silent,
     );
   }
 
