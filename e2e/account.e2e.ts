@@ -109,7 +109,6 @@ test("a new member registers past a failed match and a taken name, edits the ent
   await press("Log In");
 
   await signIn("marisol.w", PASSWORD);
-  await press("OK"); // a browser has no fingerprint sensor
   await press("Close onboarding");
   await isAt("Welcome Marisol,");
 });
@@ -146,7 +145,7 @@ test("in Spanish, a new member registers with a code to a new number, and the de
   await press(reviewInformation.successModal.primaryButtonTitle);
 
   await signIn("mwhitaker", PASSWORD);
-  await isAt(labels.appBiometrics.modalTypes.unavailable.title);
+  await isAt("¡Le damos la bienvenida a nuestra aplicación!");
 });
 
 test("a member gets the user name back by an answer, sets a password by a code, and replaces a temporary one", async () => {
@@ -189,7 +188,6 @@ test("a signed-in member changes the password and the security questions, and tr
   const page = await openApp();
   const { answerQuestions, fill, isAt, press, sees, signIn } = visitForms(page);
   await signIn();
-  await press("OK");
   await press("Close onboarding");
   await press(/^More,/, "tab");
   await press("Profile");

@@ -16,7 +16,6 @@ async function openChat() {
     await shown(text).waitFor();
   };
   await signIn();
-  await press("OK"); // a browser has no fingerprint sensor
   await press("Close onboarding");
   await press(/^More,/, "tab");
   await press(/^Live Chat/);

@@ -12,8 +12,6 @@ test("at 200 % text on a narrow phone no Spanish word is broken or cut off", asy
 
   await page.getByRole("button", { name: "Iniciar sesión" }).waitFor();
   await signIn();
-  await page.getByRole("dialog", { name: /huella/ }).waitFor();
-  await page.keyboard.press("Escape");
   await read("¡Le damos la bienvenida a nuestra aplicación!");
   await press(/^Cerrar/);
   await read("Le damos la bienvenida, Marisol:");

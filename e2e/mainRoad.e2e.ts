@@ -8,8 +8,6 @@ test("a member signs in, looks around, changes the language and logs out", async
 
   await page.getByRole("checkbox").click();
   await signIn();
-  await page.getByRole("dialog", { name: "Fingerprint login isn't available" }).waitFor();
-  await press("OK");
   await isAt("Welcome to our app!");
   for (const link of ["Next", "Next", "Next", "Close"]) await press(link);
 
@@ -87,8 +85,6 @@ test("the same road can be gone by keyboard alone", async () => {
   await press("Enter");
   await page.keyboard.type("secret");
   await press("Enter");
-  await isAt("Fingerprint login isn't available");
-  await press("Escape");
   await isAt("Welcome to our app!");
   await reach(/^Close onboarding$/);
   await press("Enter");
@@ -133,7 +129,6 @@ test("a carousel scrolls to the card that has the focus", async () => {
   const page = await openApp();
   const { press, signIn } = visit(page);
   await signIn();
-  await press("OK");
   await press("Close onboarding");
   await page.getByRole("button", { name: /^Medical Benefits/ }).focus();
   await page.keyboard.press("Tab");

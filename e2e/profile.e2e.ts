@@ -23,7 +23,6 @@ test("a member changes the profile and finds each change at the next visit", asy
   const CONTACT = "How can Zelbrona reach me?";
 
   await signIn();
-  await press("OK"); // a browser has no fingerprint sensor
   await press("Close onboarding");
   await press(/^More,/, "tab");
   await press("Profile");

@@ -23,7 +23,6 @@ test("a member signs in with a code or an answer, until the device is remembered
   await press("Okay");
   await question.fill("Rex");
   await press("Continue");
-  await press("OK"); // a browser has no fingerprint sensor
   await press("Close onboarding");
   await isAt("Welcome Marisol,");
   await logOut();

@@ -13,11 +13,12 @@ test("in a desktop window the app stands in a centred column, with its dialogs a
   const { press, signIn } = visit(page);
   const column = { width: 480, x: 460 };
   await signIn();
-  expect(await page.getByRole("dialog", { name: /^Fingerprint/ }).boundingBox()).toMatchObject(column);
-  await press("OK");
   await press("Close onboarding");
   expect(await page.getByRole("tablist").boundingBox()).toMatchObject(column);
   await screenshot(page, "desktop");
+  await press(/^ID Card/);
+  await press("Front of your ID card");
+  expect(await page.getByRole("dialog", { name: "ID Card" }).boundingBox()).toMatchObject(column);
 });
 
 test("without a connection the pages behind the login page are told to be missing, and open once it is back", async () => {
@@ -52,8 +53,6 @@ test.each([
 
   await page.context().unroute("**/laterCode-*.js");
   await signIn();
-  await page.getByRole("dialog", { name: /fingerprint|huella/i }).waitFor();
-  await press("OK");
   await press(closeIntroduction);
   await page.getByRole("tab", { name: pharmacyTab }).waitFor();
 });

@@ -29,13 +29,16 @@ test("the browser's back button closes a dialog first, asks the page next and th
 
 test("the browser's back button doesn't leave the app for a dialog on its first page", async () => {
   const page = await openApp();
+  await page.evaluate(() => {
+    __bench.context.mockMode = false;
+  });
   await visit(page).signIn();
-  const dialog = page.getByRole("dialog", { name: "Fingerprint login isn't available" });
+  const dialog = page.getByRole("dialog", { name: "We can't reach our service" });
   await dialog.waitFor();
   await page.waitForFunction(() => history.state?.steps === 1);
   await page.goBack();
   await dialog.waitFor({ state: "detached" });
-  await page.getByRole("heading", { name: "Welcome to our app!" }).waitFor();
+  await page.getByRole("button", { name: "Log In" }).waitFor();
 });
 
 test("the way back leads the focus to a heading, too", async () => {
@@ -43,7 +46,6 @@ test("the way back leads the focus to a heading, too", async () => {
   const { press, signIn } = visit(page);
   const isAt = (name: string) => page.locator("h1:focus", { hasText: name }).waitFor();
   await signIn();
-  await press("OK"); // a browser has no fingerprint sensor
   await press("Close onboarding");
   await isAt("Welcome Marisol,");
   await press(/^Find Care,/, "tab");

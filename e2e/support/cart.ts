@@ -17,8 +17,6 @@ export async function openPharmacy(page: Page) {
     for (const key of ["SHOW_ONBOARD", "SHOW_PHARMACY_ONBOARDING"]) localStorage.setItem(key, "false");
   });
   await signIn();
-  await page.getByRole("dialog", { name: /fingerprint|huella/i }).waitFor();
-  await page.keyboard.press("Escape");
   await press(/^(Pharmacy|Farmacia),/, "tab");
 }
 

@@ -23,7 +23,7 @@ const waitForDashboard = (page: Page) =>
 /** Call it before signing in. */
 export const skipIntroductions = (page: Page) =>
   page.evaluate(() => {
-    const seen = { NOT_NOW_PRESSED: "OPT_OUT", SHOW_ONBOARD: "false", SHOW_PHARMACY_ONBOARDING: "false" };
+    const seen = { SHOW_ONBOARD: "false", SHOW_PHARMACY_ONBOARDING: "false" };
     for (const [key, value] of Object.entries(seen)) localStorage.setItem(key, value);
   });
 

@@ -85,12 +85,15 @@ export class Biometry extends BaseComponent {
     }
   }
 
-  /** Offers biometric sign-in once per device. `continuation` runs once, whatever the member answers. */
+  /**
+   * Offers biometric sign-in once per device, and never in a browser, which has none. `continuation` runs once, whatever
+   * the member answers.
+   */
   async handlePostAuth(username: string, password: string, continuation: () => void) {
+    if (Platform.OS === "web") return continuation();
     this.landMember = continuation;
     await Promise.all([this.findSensor(), this.updateCredentials(username, password)]);
     if (!(await this.isOfferDue())) this.proceed();
-    else if (Platform.OS === "web") this.showUnavailableModal(this.proceed);
     else if (this.biometryType) this.showEnrollModal();
     else this.showBiometryDisabledModal();
   }
@@ -202,8 +205,11 @@ export class Biometry extends BaseComponent {
 
   /** Tells how to add a fingerprint or face to the device, or that a browser can't use one. */
   showBiometricsFailedModal(continuation?: () => void) {
-    if (Platform.OS === "web") return this.showUnavailableModal(continuation);
     const { modalTypes } = this.labels.appBiometrics;
+    if (Platform.OS === "web") {
+      const { body, title } = modalTypes.unavailable;
+      return this.tell(title, body, () => GlobalModalHandler.hide());
+    }
     const { androidBodyCopy, iosBodyCopy } = this.labels.profile.loginAndSecurity.startAddingFingerprint;
     this.tell(
       `${modalTypes.biometricsFailed.title} ${this.names.toAdd}`,
@@ -218,11 +224,6 @@ export class Biometry extends BaseComponent {
     this.tell(`${primaryTitle} ${this.names.feature}`, `${this.names.subject} ${bodyCopy}`, () =>
       GlobalModalHandler.hide(),
     );
-  }
-
-  private showUnavailableModal(continuation?: () => void) {
-    const { body, title } = this.labels.appBiometrics.modalTypes.unavailable;
-    this.tell(title, body, () => this.optOut(continuation));
   }
 
   /** A notice with one button; a press beside it does the same. */
