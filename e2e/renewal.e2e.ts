@@ -11,7 +11,6 @@ test("a member whose renewal is due learns how to renew, in each state", async (
   await page.goBack();
   await page.goBack();
   await signIn();
-  await press("OK"); // a browser has no fingerprint sensor
   await press("Close onboarding");
 
   await press(/renew/i);
@@ -40,8 +39,7 @@ test("a member whose renewal is due learns how to renew, in each state", async (
   }
   await expectAccessible(page);
 
-  await press("wahealthplanfinder.org", "link");
-  await page.frameLocator("iframe").getByText("wa.renew.example").waitFor();
-  await page.goBack();
+  const [website] = await Promise.all([page.waitForEvent("popup"), press("wahealthplanfinder.org", "link")]);
+  await website.getByText("wa.renew.example").waitFor();
   await isAt("How to renew");
 });
