@@ -193,7 +193,7 @@ describe("the end of a session", () => {
     await wait(9 * 60_000);
     expect(screen.getByText(/Maria/)).toBeTruthy();
 
-    await wait(60_000);
+    await wait(72_000);
     expect(screen.getByText("We logged you out.")).toBeTruthy();
     expect(paths().slice(-2)).toEqual(["secure/logout", content("EN")]);
     expect(sent.slice(-2).map(({ headers }) => headers?.Cookie)).toEqual(["SMSESSION=1", undefined]);
@@ -219,6 +219,33 @@ describe("the end of a session", () => {
     expect(screen.getByText(/Maria/)).toBeTruthy();
     await wait(12_000);
     expect(screen.getByText("We logged you out.")).toBeTruthy();
+  });
+
+  test("takes the member's page away before the gateway has answered, also when the device wakes without a word", async () => {
+    await start(home);
+    await signIn("Maria");
+    const answerLogout = holdBack("secure/logout");
+    jest.setSystemTime(Date.now() + 11 * 60_000);
+    await wait(11_000);
+    expect([paths().at(-1), busy() !== null]).toEqual(["secure/logout", true]);
+    expect(screen.queryByText(/Maria|Home/, { includeHiddenElements: true })).toBeNull();
+    await answerLogout({});
+    expect(screen.getByText("We logged you out.")).toBeTruthy();
+    expect(events.slice(-2)).toEqual(["Home: Login", "Login: "]);
+  });
+
+  test("comes also to a member who leaves in the middle of signing in, each time", async () => {
+    await start();
+    for (const name of ["Maria", "Ben"]) {
+      fireEvent(screen.getByText("Log In"), "startShouldSetResponderCapture");
+      await signIn(name);
+      expect(screen.getByText(/^Want to use/)).toBeTruthy();
+      await wait(11 * 60_000);
+      fireEvent.press(screen.getByRole("button", { name: "OK" }));
+      expect(screen.queryByText(/^Want to use/)).toBeNull();
+      const { state } = screen.UNSAFE_getByType(AppRoot).props.appContext;
+      expect([field("Password")?.props.value, state.isLoggedIn]).toEqual(["", false]);
+    }
   });
 
   test("comes when Android draws the running app anew, as after a change of the text size", async () => {

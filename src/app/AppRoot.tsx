@@ -1,6 +1,7 @@
 import type { NavigationState } from "@react-navigation/native";
 import { Component, type ReactElement } from "react";
 import { LoginActions } from "../navigation/actions";
+import { EMPTY_PAGE } from "../navigation/stacks";
 import { activePath } from "../navigation/tree/go";
 import { type NavigationChange, RootContainer } from "../navigation/tree/RootContainer";
 import { splash } from "../platform/splash";
@@ -16,6 +17,8 @@ export class AppRoot extends Component<Props> {
   private readonly content: ReactElement;
   /** Who waits for the redraw under way. */
   private readonly waiting = new Set<() => void>();
+  /** The last page that wasn't the empty one. */
+  private lastPage?: string;
 
   constructor(props: Props) {
     super(props);
@@ -71,7 +74,9 @@ export class AppRoot extends Component<Props> {
         __DEV__ && Object.keys(next.params ?? {}).length ? ` with navigation params ${asText(next.params)}` : "";
       this.props.appContext.logger.info(`Navigated from ${previous.name} to ${next.name}${params}`);
     }
-    this.trackEvent(previous.name, next.name, change);
+    if (this.lastPage && next.name === EMPTY_PAGE) return;
+    this.trackEvent(this.lastPage ?? previous.name, next.name, change);
+    this.lastPage = next.name;
   };
 
   private trackEvent(previous: string, next: string, { type, routeName }: NavigationChange) {

@@ -9,30 +9,49 @@ interface Props {
   onAction(active: boolean): void;
 }
 
-/** Signs of a member in a browser that are no touches within the app: dialogs are drawn beside it. */
-const browserEvents = Platform.OS === "web" ? ["keydown", "pointerdown", "wheel"] : [];
+/** A device that sleeps runs no timers, and may wake without a word. So the clock is looked at this often. */
+const CLOCK_INTERVAL = 10_000;
+
+/** How long loads in a frame may keep a member signed in: some pages load themselves anew as long as they are open. */
+const LONGEST_FRAMED_STAY = 3_600_000;
 
 /** Tells when the member stops using the app. It sees every touch and takes none from the controls beneath. */
 export class InactivityWatcher extends Component<Props> {
-  private timer?: ReturnType<typeof setTimeout>;
-  private lastEvent = Date.now();
+  private clock?: ReturnType<typeof setInterval>;
+  private lastUse = Date.now();
+  /** The last sign that only a member gives. */
+  private lastAction = Date.now();
   private away = false;
   private subscriptions: { remove(): void }[] = [];
 
   componentDidMount() {
     this.subscriptions = [
-      Keyboard.addListener("keyboardDidShow", this.restart),
-      Keyboard.addListener("keyboardDidHide", this.restart),
-      AppState.addEventListener("change", this.catchUp),
+      Keyboard.addListener("keyboardDidShow", this.noteAction),
+      Keyboard.addListener("keyboardDidHide", this.noteAction),
+      AppState.addEventListener("change", this.lookAtClock),
     ];
-    for (const event of browserEvents) window.addEventListener(event, this.restart, true);
-    this.restart();
+    if (Platform.OS === "web") this.followBrowser();
+    this.clock = setInterval(this.lookAtClock, CLOCK_INTERVAL);
   }
 
   componentWillUnmount() {
-    clearTimeout(this.timer);
+    clearInterval(this.clock);
     for (const subscription of this.subscriptions) subscription.remove();
-    for (const event of browserEvents) window.removeEventListener(event, this.restart, true);
+  }
+
+  /** Dialogs are drawn beside the app, and within a framed page nothing can be seen but that it is entered or loads. */
+  private followBrowser() {
+    const listening = new AbortController();
+    this.subscriptions.push({ remove: () => listening.abort() });
+    const options = { capture: true, signal: listening.signal };
+    for (const event of ["keydown", "pointerdown", "wheel"]) window.addEventListener(event, this.noteAction, options);
+    // Some browsers tell only afterwards what has the focus now.
+    window.addEventListener(
+      "blur",
+      () => setTimeout(() => isFrame(document.activeElement) && this.noteAction()),
+      options,
+    );
+    document.addEventListener("load", ({ target }) => isFrame(target) && this.noteFramedLoad(), options);
   }
 
   render() {
@@ -48,35 +67,34 @@ export class InactivityWatcher extends Component<Props> {
   }
 
   private handleTouch = () => {
-    this.restart();
+    this.noteAction();
     return false;
   };
 
-  private restart = () => {
-    const { onAction, timeForInactivity } = this.props;
-    clearTimeout(this.timer);
-    const now = Date.now();
-    // A device that sleeps runs no timers.
-    if (!this.away && now - this.lastEvent > timeForInactivity) this.leave();
-    this.lastEvent = now;
-    this.timer = setTimeout(this.leave, timeForInactivity);
+  private noteAction = () => {
+    this.noteUse();
+    this.lastAction = this.lastUse;
+  };
+
+  private noteFramedLoad() {
+    if (!this.away && Date.now() - this.lastAction < LONGEST_FRAMED_STAY) this.noteUse();
+  }
+
+  private noteUse() {
+    this.lookAtClock();
+    this.lastUse = Date.now();
     if (!this.away) return;
     this.away = false;
-    onAction(true);
-  };
+    this.props.onAction(true);
+  }
 
-  /** Takes the time that the device slept off the timer, so that nobody who wakes it finds the member's screen. */
-  private catchUp = () => {
-    if (this.away) return;
-    const left = this.lastEvent + this.props.timeForInactivity - Date.now();
-    clearTimeout(this.timer);
-    this.timer = setTimeout(this.leave, Math.max(left, 0));
-  };
-
-  private leave = () => {
+  private lookAtClock = () => {
+    if (this.away || Date.now() - this.lastUse < this.props.timeForInactivity) return;
     this.away = true;
     this.props.onAction(false);
   };
 }
+
+const isFrame = (target: unknown) => target instanceof HTMLIFrameElement;
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });

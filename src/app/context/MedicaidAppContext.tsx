@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 import { Biometry } from "../../features/sign-in/biometrics/Biometry";
 import { LoginActions } from "../../navigation/actions";
 import { MedicaidNavigationHandler } from "../../navigation/handler/MedicaidNavigationHandler";
-import { createRootNavigator } from "../../navigation/stacks";
+import { createRootNavigator, EMPTY_PAGE } from "../../navigation/stacks";
 import type { Navigator } from "../../navigation/tree/Navigator";
 import { LOGOUT } from "../../network/endpoints";
 import { MedicaidServiceConfig } from "../../network/MedicaidServiceConfig";
@@ -160,11 +160,13 @@ export abstract class MedicaidAppContext extends BaseAppContext {
   async inactivityActionHandler(active: boolean) {
     if (active || !this.state.isLoggedIn) return;
     GlobalModalHandler.hide();
+    DrawerHandler.remove();
+    // On a dead line the answer takes long, and until then nobody may find the member's page.
+    this.getNavigationHandler().__getNavigator()?.dispatch({ routeName: EMPTY_PAGE, type: "REPLACE" });
     await this.getServiceExecutor()
       .execute(LOGOUT, { errorConfig: { showModal: () => false } })
       .catch(() => {}); // the member is signed out here either way
     ErrorModalHandler.hide();
-    DrawerHandler.remove();
     this.getNavigationHandler().navigate({
       navigationAction: LoginActions.LOGGED_IN_INACTIVITY_THRESHOLD_MET,
       navigationParams: { isInactivityTimeout: true },

@@ -4,15 +4,16 @@ import type { Navigator } from "../tree/Navigator";
 import { laterPages } from "./laterPages";
 import { ZelbronaColdStateNav } from "./ZelbronaColdStateNav";
 
-/** An empty page while the splash screen still covers the app. */
+/** Shows while the splash screen still covers the app, and while the logout of an absent member is under way. */
+export const EMPTY_PAGE = "LoadingScreen";
 const LoadingScreen = () => null;
 
 /** The whole route tree. It is built once and lives as long as the process. */
 export function createRootNavigator(context: AppContextInterface): Navigator {
   const later = laterPages(context);
-  return createSwitch("LoadingScreen", {
+  return createSwitch(EMPTY_PAGE, {
     ColdStateNavigator: ZelbronaColdStateNav(context, later),
     HotStateNavigator: later.navigator("HotStateNavigator", "tabs"),
-    LoadingScreen: () => LoadingScreen,
+    [EMPTY_PAGE]: () => LoadingScreen,
   });
 }

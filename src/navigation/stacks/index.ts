@@ -1,1 +1,1 @@
-export { createRootNavigator } from "./createRootNavigator";
+export { createRootNavigator, EMPTY_PAGE } from "./createRootNavigator";

@@ -56,11 +56,6 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
     this.clearPreviousUserAppState();
   }
 
-  componentDidUpdate({ isInactivityTimeout }: Readonly<Props>) {
-    // The time ran out during the last steps of a sign-in, when this screen still showed.
-    if (this.props.isInactivityTimeout && !isInactivityTimeout) this.clearPreviousUserAppState();
-  }
-
   componentWillUnmount() {
     this.stopFollowingLinks?.();
   }
@@ -110,9 +105,6 @@ export class MedicaidLogin extends NavigableComponent<Props, State> {
     const { password, username } = this.state;
     this.trackEvent(PAGE, PAGE.name);
     if (!this.validateUsernamePassword(username, password)) return;
-    // The last time-out is over. Another one may come before this sign-in is complete.
-    if (this.props.isInactivityTimeout)
-      this.setNavigationParams<LoginActions.LOGGED_IN_INACTIVITY_THRESHOLD_MET>({ isInactivityTimeout: false });
     await this.clearUnfinishedSignIn(); // without a connection the second factor's page may never have opened
     this.appStateActions.userData.changeUsername(username);
     try {
