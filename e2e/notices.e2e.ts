@@ -1,4 +1,6 @@
+import type { Page } from "playwright-core";
 import { expectAccessible, openApp } from "./support/app";
+import { openHome } from "./support/dashboard";
 import { visit } from "./support/visit";
 
 const LOGIN = "/public/auth/v2/login";
@@ -10,6 +12,12 @@ const outage = {
   incident_updates: [{ body: "<p>You can refill your prescriptions again at 5 p.m.</p>" }],
   name: "Planned outage",
 };
+
+/** Turns the clock ahead, and comes back to the tab. */
+async function letPass(page: Page, time: string) {
+  await page.clock.fastForward(time);
+  await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
+}
 
 test("a member always reads what happened and what to do", async () => {
   const page = await openApp();
@@ -42,11 +50,10 @@ test("a member always reads what happened and what to do", async () => {
 
   answers[LOGIN] = { memberName: { firstName: "Maria" }, stateLob: "IAMCD" };
   await signIn();
-  await press("OK"); // a browser has no fingerprint sensor
   await page.clock.install();
   await press("Close onboarding");
   await isAt("Welcome Maria,");
-  await page.clock.fastForward("10:00");
+  await letPass(page, "10:00");
   await read("We logged you out.", "This is to protect your privacy");
   await press("OK");
 
@@ -59,26 +66,34 @@ test("a member always reads what happened and what to do", async () => {
   answers[START_UP] = { supportedVersions: ["99.0"] };
   await signIn();
   await logOut();
-  await read("We've updated the app", /download the latest version/);
+  await read("We've updated the app", /load the latest version/);
   await press("Find Care");
   await isAt("Select your state");
   await page.goBack();
-  await read("We've updated the app", /download the latest version/);
+  await read("We've updated the app", /load the latest version/);
+  await Promise.all([page.waitForEvent("load"), press("Update")]);
+  await page.getByRole("button", { name: "Log In" }).waitFor();
 });
 
-test("a member who leaves in the middle of signing in is signed out, each time", async () => {
-  const page = await openApp();
-  const { press, signIn } = visit(page);
-  const password = page.getByRole("textbox", { name: "Password" });
-  await password.waitFor();
+test("a member who is busy in a framed web page stays signed in, but not for ever", async () => {
+  const page = await openHome();
+  const { press } = visit(page);
+  await press(/^Find Care,/, "tab");
+  await press(/^Find Doctors/, "link");
+  const address = page.frameLocator("iframe").getByText(/directory\.example/);
+  await address.waitFor();
   await page.clock.install();
-  for (let turn = 0; turn < 2; turn++) {
-    await signIn();
-    await page.getByRole("dialog", { name: "Fingerprint login isn't available" }).waitFor();
-    await page.clock.fastForward("10:00");
-    await page.getByRole("dialog", { name: "We logged you out." }).waitFor();
-    await press("OK");
-    expect(await password.inputValue()).toBe("");
-    expect(await page.evaluate(() => __bench.context.state.isLoggedIn)).toBe(false);
+
+  await letPass(page, "07:00");
+  await address.click();
+  for (let pages = 0; pages < 9; pages++) {
+    await letPass(page, "07:00");
+    await page.locator("iframe").evaluate((frame: HTMLIFrameElement) => {
+      const loaded = new Promise((done) => frame.addEventListener("load", done));
+      frame.contentWindow?.location.reload();
+      return loaded.then(() => {});
+    });
   }
+  await letPass(page, "07:00"); // a page that loads itself anew would look the same
+  await page.getByRole("dialog", { name: "We logged you out." }).waitFor();
 });

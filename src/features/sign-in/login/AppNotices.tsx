@@ -28,21 +28,16 @@ export class AppNotices extends NavigableComponent<Props> {
   private notices: GlobalModalOptions[] = [];
 
   componentDidMount() {
-    if (this.props.isInactivityTimeout) this.tellOfTimeout();
+    const { body, title } = this.labels.login.inactivityModal;
+    if (this.props.isInactivityTimeout) this.tell({ bodyText: body, title });
     this.initialAppChecks();
   }
 
-  componentDidUpdate({ isInactivityTimeout }: Readonly<Props>) {
-    if (this.props.isInactivityTimeout && !isInactivityTimeout) this.tellOfTimeout();
+  componentDidUpdate() {
     // After a logout the start-up content comes once more, while this screen already shows.
     const { hasCompletedAppInit } = this.appState;
     if (hasCompletedAppInit && !this.hadCompletedAppInit) this.mandatoryForcedUpgradeModal();
     this.hadCompletedAppInit = hasCompletedAppInit;
-  }
-
-  private tellOfTimeout() {
-    const { body, title } = this.labels.login.inactivityModal;
-    this.tell({ bodyText: body, title });
   }
 
   private async initialAppChecks() {
@@ -60,11 +55,11 @@ export class AppNotices extends NavigableComponent<Props> {
 
   private showMandatoryModal() {
     const { findCare, login } = this.labels;
-    const { body, primaryButton, title } = login.mandatoryUpdateModal;
+    const { body, browserBody, primaryButton, title } = login.mandatoryUpdateModal;
     GlobalModalHandler.show({
-      bodyText: body,
+      bodyText: Platform.OS === "web" ? browserBody : body,
       onPressBackdrop: () => {}, // signing in is not possible, so the notice stays
-      onPressPrimaryButton: this.openStore,
+      onPressPrimaryButton: this.update,
       onPressSecondaryButton: this.navigateToFindCare,
       primaryButtonTitle: primaryButton,
       secondaryButtonTitle: this.props.showFindCareOnForceUpgradeModal ? findCare.title : "",
@@ -72,7 +67,8 @@ export class AppNotices extends NavigableComponent<Props> {
     });
   }
 
-  private openStore = () => {
+  private update = () => {
+    if (Platform.OS === "web") return window.location.reload(); // which asks the server, whatever is in the cache
     const { appStore, playStore } = this.appContent.deeplinks;
     const { android, ios } = EnvironmentConfig.appStoreUrls;
     const address = Platform.OS === "ios" ? appStore || ios : playStore || android;

@@ -9,6 +9,7 @@ export const login = {
     title: "We logged you out.",
   },
   mandatoryUpdateModal: {
+    browserBody: "To continue, please load the latest version.",
     primaryButton: "Update",
     title: "We've updated the app",
   },

@@ -11,6 +11,7 @@ export const login: typeof en = {
     title: "Cerramos su sesión.",
   },
   mandatoryUpdateModal: {
+    browserBody: "Para continuar, cargue la versión más reciente.",
     primaryButton: "Actualizar",
     title: "Actualizamos la aplicación",
   },
