@@ -5,6 +5,6 @@ module.exports = {
   preset: "jest-expo/android",
   resolver: "./jest.resolver.js",
   setupFilesAfterEnv: ["./jest.setup.ts"],
-  testMatch: ["<rootDir>/src/**/*.test.ts?(x)"],
+  testMatch: ["**/*.test.ts?(x)"], // <rootDir> would be read as a pattern too, and brackets in it match nothing
   testTimeout: 120_000, // the first test of a file waits for its modules, which a new checkout has to compile
 };

@@ -2,7 +2,7 @@ process.env.TZ = "America/New_York"; // as on the pages: in UTC the test gateway
 
 module.exports = {
   rootDir: "..",
-  testMatch: ["<rootDir>/e2e/**/*.e2e.ts"],
+  testMatch: ["**/*.e2e.ts"],
   testEnvironment: "node",
   transform: { "\\.[jt]sx?$": ["babel-jest", { caller: { name: "metro", platform: "web" } }] },
   // The test gateway runs the sample answers, which reach these ES modules.

@@ -1,21 +1,19 @@
 // Serves the app with sample data for work on it: a change shows at once.
 import { spawn } from "node:child_process";
-import { createServer } from "node:net";
+import { existsSync, readFileSync } from "node:fs";
 import { createInterface } from "node:readline";
+import util from "node:util";
 import { expoEnv } from "./support/export.mjs";
 import { installPackages } from "./support/install.mjs";
-import { root, stop } from "./support/run.mjs";
-
-const port = Number(process.env.PORT ?? 8081);
-const url = `http://localhost:${port}`;
+import { needPort } from "./support/port.mjs";
+import { root } from "./support/run.mjs";
 
 await installPackages();
-const isFree = await new Promise((resolve) => {
-  const probe = createServer()
-    .once("error", () => resolve(false))
-    .listen(port, () => probe.close(() => resolve(true)));
-});
-if (!isFree) stop(`Port ${port} is taken. End what uses it, or choose another: PORT=8090 npm start`);
+const ownSettings = `${root}.env.local`;
+const { PORT } = existsSync(ownSettings) ? util.parseEnv(readFileSync(ownSettings, "utf8")) : {};
+const port = Number(process.env.PORT ?? PORT ?? 8081);
+const url = `http://localhost:${port}`;
+await needPort(port, "PORT=8090 npm start");
 
 const { CI, ...env } = expoEnv; // it would switch off the reload after a change
 const server = spawn(process.execPath, ["node_modules/expo/bin/cli", "start", "--port", String(port)], {

@@ -32,7 +32,8 @@ async function mustPass(...command) {
 
 async function runTests(name, args) {
   const report = join(tmpdir(), `tests-${process.pid}-${name.replace(/\W/g, "")}.json`);
-  const jest = ["--json", `--outputFile=${report}`, "--silent", "--passWithNoTests", ...args, ...files];
+  const mayBeNone = files.length ? ["--passWithNoTests"] : []; // a word can pick tests of the other kind only
+  const jest = ["--json", `--outputFile=${report}`, "--silent", ...mayBeNone, ...args, ...files];
   const code = await check(name, "jest/bin/jest.js", jest, { env: { CI: "1", FORCE_COLOR: "0" } });
   try {
     const result = JSON.parse(readFileSync(report, "utf8"));
@@ -60,5 +61,6 @@ if (only !== "--e2e") {
 if (only !== "--unit") checks.push(runTests("browser tests", ["--config", "e2e/jest.config.js"]));
 await Promise.all(checks);
 
+if (!passed && !failed) console.log("\nNo test ran: no test file has that in its path.");
 console.log(`\n${passed} passed, ${failed} failed`);
-process.exit(failed ? 1 : 0);
+process.exit(failed || !passed ? 1 : 0);

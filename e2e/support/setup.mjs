@@ -1,10 +1,15 @@
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
+import util from "node:util";
 import { installChromium } from "../../scripts/support/chromium.mjs";
 import { exportApp, exportRelease } from "../../scripts/support/export.mjs";
 import { exportGallery } from "../../scripts/support/gallery.mjs";
 import { root } from "../../scripts/support/run.mjs";
 import { serve } from "../../scripts/support/serve.mjs";
+
+// The tests' builds know only the settings that are committed, never a gateway or key of the person who runs them.
+for (const name of Object.keys(process.env)) if (name.startsWith("EXPO_PUBLIC_")) delete process.env[name];
+Object.assign(process.env, util.parseEnv(readFileSync(join(root, ".env"), "utf8")), { EXPO_NO_DOTENV: "1" });
 
 const settings = { EXPO_PUBLIC_ADMIN_PANEL: "1", EXPO_PUBLIC_SAMPLE_DATA: "1" };
 

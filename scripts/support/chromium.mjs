@@ -1,4 +1,4 @@
-import { accessSync, constants } from "node:fs";
+import { accessSync, constants, statSync } from "node:fs";
 import { delimiter, join } from "node:path";
 import { run, stop } from "./run.mjs";
 
@@ -20,7 +20,7 @@ const ELSEWHERE = [
 function isProgram(file) {
   try {
     accessSync(file, constants.X_OK);
-    return true;
+    return statSync(file).isFile();
   } catch {
     return false;
   }
@@ -38,6 +38,7 @@ export function findChromium() {
 /** The path of a Chromium, installed now when the system lets us. */
 export async function installChromium() {
   let path = findChromium();
+  if (path && !isProgram(path)) stop(`CHROMIUM_PATH names no program: ${path}`);
   if (
     !path &&
     process.getuid?.() === 0 &&

@@ -1,0 +1,12 @@
+import { createServer } from "node:net";
+import { stop } from "./run.mjs";
+
+/** Ends with a message for people when something listens on that port already. */
+export async function needPort(port, example) {
+  const isFree = await new Promise((resolve) => {
+    const probe = createServer()
+      .once("error", () => resolve(false))
+      .listen(port, () => probe.close(() => resolve(true)));
+  });
+  if (!isFree) stop(`Port ${port} is taken. End what uses it, or choose another: ${example}`);
+}
