@@ -1,3 +1,8 @@
+import { configure } from "@testing-library/react-native";
+
+// Several answers in a row outlast the default second, and `npm test` keeps the machine busy.
+configure({ asyncUtilTimeout: process.env.CI ? 30_000 : 3000 });
+
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );

@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { AppState, Modal } from "react-native";
+import { AppState, Modal, Text } from "react-native";
 import { ZelbronaAppContext } from "../brand/ZelbronaAppContext";
 import { alert } from "../platform/alert";
 import { cardScanner } from "../platform/cardScanner";
@@ -13,6 +13,7 @@ import { onIPhone } from "../testing/onIPhone";
 import { Languages } from "../types";
 import { AppRoot } from "./AppRoot";
 import { EnvironmentConfig } from "./config/EnvironmentConfig";
+import { DrawerHandler } from "./shared/handlers/DrawerHandler";
 import { ErrorModalHandler } from "./shared/handlers/ErrorModalHandler";
 import { GlobalModalHandler } from "./shared/handlers/GlobalModalHandler";
 import { LoadingIndicatorHandler } from "./shared/handlers/LoadingIndicatorHandler";
@@ -192,9 +193,11 @@ describe("the end of a session", () => {
     fireEvent(screen.getByText(/Maria/), "startShouldSetResponderCapture");
     await wait(9 * 60_000);
     expect(screen.getByText(/Maria/)).toBeTruthy();
+    act(() => DrawerHandler.show({ canClose: () => false, content: <Text>Maria's card number</Text> }));
 
     await wait(72_000);
     expect(screen.getByText("We logged you out.")).toBeTruthy();
+    expect(screen.queryByText(/Maria/)).toBeNull();
     expect(paths().slice(-2)).toEqual(["secure/logout", content("EN")]);
     expect(sent.slice(-2).map(({ headers }) => headers?.Cookie)).toEqual(["SMSESSION=1", undefined]);
     expect(events.slice(-2)).toEqual(["Home: Login", "Login: "]);

@@ -1,4 +1,4 @@
-import { act, configure, render } from "@testing-library/react-native";
+import { act, render } from "@testing-library/react-native";
 import { createRef, type ReactElement } from "react";
 import { AppContext } from "../app/base/AppContext";
 import type { NavigationAction } from "../app/base/AppContextInterface";
@@ -11,9 +11,6 @@ import { recordGateway } from "./recordGateway";
 import { TestRoute } from "./TestRoute";
 
 export { inTurn, lateAnswer, lostConnection, Refusal } from "./answers";
-
-// Several answers in a row outlast the default second on a busy machine.
-configure({ asyncUtilTimeout: 30_000 });
 
 /** What some action carries. */
 type Params = ScreenParams<keyof ActionParams>;

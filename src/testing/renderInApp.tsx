@@ -1,12 +1,9 @@
-import { configure, render } from "@testing-library/react-native";
+import { render } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { AppContext } from "../app/base/AppContext";
 import type { AppContextInterface } from "../app/base/AppContextInterface";
 import { galleryContext } from "../gallery/galleryContext";
 import { Languages } from "../types";
-
-// The default second is short on a busy machine.
-configure({ asyncUtilTimeout: 30_000 });
 
 /**
  * Draws a control with the app's texts, look and state around it. Services do nothing but record their calls;

@@ -4,8 +4,8 @@ import type { CallArguments } from "../../network/ServiceExecutor";
 import type { IconNames } from "../../ui/theme/IconNames";
 import type { ImageNames } from "../../ui/theme/ImageNames";
 import type { Page } from "../analytics/AnalyticsService";
-import { describeFailure } from "../shared/describeFailure";
 import { errorCodeOf } from "../shared/errorCodeOf";
+import { reportBug } from "../shared/reportBug";
 import { AppContext, type AppContextValue, appContextOf } from "./AppContext";
 import type { IconProps, ImageProps } from "./AppContextInterface";
 import { formatLabel } from "./formatLabel";
@@ -123,10 +123,4 @@ export abstract class BaseComponent<P = object, S = object> extends Component<P,
   trackEvent(page: Page, action?: string) {
     this.appContext.getAnalyticsService().track(page, action);
   }
-}
-
-/** Logs what is no failed request, which the executor has reported. Tests listen for this line, and fail. */
-function reportBug(failure: unknown) {
-  const isRequest = !(failure instanceof Error) && errorCodeOf(failure);
-  if (!isRequest) console.error("a handler failed", __DEV__ ? failure : describeFailure(failure));
 }

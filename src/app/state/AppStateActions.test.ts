@@ -238,12 +238,10 @@ test("logout leaves nothing of the member, and keeps the language and the device
   actions.accessibility.setScreenReaderEnabled(true);
   const device = context.state;
 
-  actions.userData.setPassword("secret");
-  actions.login.isLoggedIn(true);
-  actions.emulation.isEmulation(true);
-  actions.cart.togglePrescription(prescription("a"));
-  actions.address.setDefaultAddress({ city: "Atlanta" });
-  actions.orders.setSelectedOrder({ orderNumber: "1" } as never);
+  const ofDevice = ["currentPosition", "isCurrentLocationRequested", "isScreenReaderEnabled", "selectedLanguage"];
+  for (const key of [...Object.keys(device), "aKeyWithoutFirstValue"]) {
+    if (!ofDevice.includes(key)) context.state = { ...context.state, [key]: "the member's" };
+  }
   context.log = [];
   await actions.logout.clearAppState();
 

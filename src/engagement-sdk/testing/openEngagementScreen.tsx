@@ -1,4 +1,4 @@
-import { act, configure, render } from "@testing-library/react-native";
+import { act, render } from "@testing-library/react-native";
 import { createContext, type EffectCallback, type ReactElement, useContext, useEffect } from "react";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import type { EngagementFetch, EngagementRequest } from "../api/EngagementFetch";
@@ -21,9 +21,6 @@ import { defaultServiceParams } from "../model/ServiceParams";
 import type { SsoPayload } from "../model/SsoPayload";
 
 export { inTurn, lateAnswer, withStatus } from "../services/testing/startServices";
-
-// Sample answers take real time, and several in a row outlast the default second on a busy machine.
-configure({ asyncUtilTimeout: 30_000 });
 
 export interface SentRequest extends EngagementRequest {
   /** "METHOD url" */

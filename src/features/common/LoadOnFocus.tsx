@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { BaseComponent } from "../../app/base/BaseComponent";
+import { reportBug } from "../../app/shared/reportBug";
 import { ScreenFocus } from "../../ui/headers/ScreenFocus";
 import { LoadFailure } from "./LoadFailure";
 
@@ -19,7 +20,10 @@ export class LoadOnFocus extends BaseComponent<Props, { status?: "failed" | "loa
   private load = () =>
     this.props.load().then(
       () => this.setState({ status: "loaded" }),
-      () => this.setState(({ status = "failed" }) => ({ status })),
+      (failure) => {
+        reportBug(failure);
+        this.setState(({ status = "failed" }) => ({ status }));
+      },
     );
 
   render() {

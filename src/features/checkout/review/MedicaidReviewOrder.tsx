@@ -1,6 +1,7 @@
 import equal from "fast-deep-equal";
 import { Keyboard } from "react-native";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { reportBug } from "../../../app/shared/reportBug";
 import { ReviewOrderActions } from "../../../navigation/actions";
 import { GET_ADDRESSES, GET_MEDICAL_PROFILES, GET_PAYMENT_ACCOUNTS, PLACE_ORDER } from "../../../network/endpoints";
 import { PrescriptionCartCheckout } from "../../../types";
@@ -80,7 +81,8 @@ export class MedicaidReviewOrder extends NavigableComponent<object, State> {
       const reviewOrderScreens = getReviewOrderScreens(this.checkout, isMedicalProfileIncomplete);
       this.setState({ isMedicalProfileIncomplete, reviewOrderScreens });
       this.moveTo(0);
-    } catch {
+    } catch (failure) {
+      reportBug(failure);
       this.setState({ hasLoadFailed: true });
     }
   });

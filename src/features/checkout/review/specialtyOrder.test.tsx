@@ -158,3 +158,17 @@ test("an address corrected at the specialty step counts for home delivery too, w
     { cartCheckout: { cart: { pharmacy: corrected, specialty: corrected } } },
   ]);
 });
+
+test("an address that changes after the specialty step brings the step back", async () => {
+  const home = { ...at("1 Home St"), addressType: AddressType.HOME_ADDRESS };
+  const opened = openSpecialtyCheckout([humira], { GET_ADDRESSES: [] });
+  await choose("Ship to Address");
+  opened.deliverTo(home);
+  await press("Next");
+  await screen.findByText("New allergies?");
+  opened.leave();
+  await act(() => opened.appContext.appStateActions.address.replaceInCarts({ ...home, streetAddress1: "3 New Rd" }));
+  opened.comeBack();
+  await screen.findByText(/Your shipping address has changed\.$/);
+  await screen.findByText("3 New Rd");
+});

@@ -1,5 +1,6 @@
 import equal from "fast-deep-equal";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { reportBug } from "../../../app/shared/reportBug";
 import { GET_SHIPPING_OPTIONS } from "../../../network/endpoints";
 import { PrescriptionCartCheckout, type ShippingOption, type ShippingOptionsRequest } from "../../../types";
 import type { StepProps } from "./StepProps";
@@ -68,7 +69,12 @@ export abstract class ReviewStep<S = object> extends NavigableComponent<StepProp
       this.askedFor = undefined;
       this.update({ hasLoadFailed: false });
     }
-    this.loadDetails().catch(() => this.update({ hasLoadFailed: true }));
+    this.loadDetails().catch(this.showLoadFailure);
+  };
+
+  private showLoadFailure = (failure: unknown) => {
+    reportBug(failure);
+    this.update({ hasLoadFailed: true });
   };
 
   /** Asks once for each address, and again when a removal has taken the last cold pack out. */
@@ -82,8 +88,8 @@ export abstract class ReviewStep<S = object> extends NavigableComponent<StepProp
       if (this.isLeft || this.askedFor !== payload) return;
       this.onShippingOptions(shippingOptions);
       this.update({ offeredFor: payload });
-    } catch {
-      if (this.askedFor === payload) this.update({ hasLoadFailed: true });
+    } catch (failure) {
+      if (this.askedFor === payload) this.showLoadFailure(failure);
     }
   }
 

@@ -2,7 +2,10 @@ import type { BaseComponent } from "../../../app/base/BaseComponent";
 import { GET_ID_CARD_INFORMATION } from "../../../network/endpoints";
 import { getPbmPhoneNumber } from "./pharmacyHelpNumber";
 
-/** Asks for the ID cards and calls back when they hold a help number. Render it through `getPharmacyHelpNumber`. */
+/**
+ * Calls back with the help number of the member's ID cards. In this brand they hold none, so it never does, and
+ * `getPharmacyHelpNumber` gives the plan's number. The general ID cards have one.
+ */
 export function loadPbmPhoneNumber(
   screen: Pick<BaseComponent, "executeService" | "logger">,
   onFound: (pbmPhoneNumber: string) => void,

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { BaseComponent } from "../../../../app/base/BaseComponent";
+import { reportBug } from "../../../../app/shared/reportBug";
 import { GET_MEDICAL_PROFILES, UPDATE_MEDICAL_PROFILE } from "../../../../network/endpoints";
 import {
   ConditionAccordions,
@@ -40,7 +41,8 @@ export class MedicaidMedicalProfiles extends BaseComponent<StepProps, State> {
       const isCompleted = Boolean(profile?.isCompleted);
       this.setState({ hasLoadFailed: true, isCompleted });
       this.props.onDisabledContinue(!isCompleted);
-    } catch {
+    } catch (failure) {
+      reportBug(failure);
       this.setState({ hasLoadFailed: true });
     }
   });

@@ -1,5 +1,6 @@
 import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { GlobalModalHandler } from "../../../../app/shared/handlers/GlobalModalHandler";
+import { reportBug } from "../../../../app/shared/reportBug";
 import { PrescriptionCartCheckout } from "../../../../types";
 import { getPharmacyHelpNumber } from "../../../common/prescriptions";
 import type { StepProps } from "../StepProps";
@@ -37,7 +38,8 @@ export class MedicaidSpecialtyQuestions extends BaseComponent<StepProps, State> 
     try {
       await refreshQuestions(this, { showsErrorModal: false });
       this.setState({ status: "loaded" });
-    } catch {
+    } catch (failure) {
+      reportBug(failure);
       // The callback doesn't run once the member has left the step.
       this.setState({ status: "failed" }, this.showErrorModal);
     }
