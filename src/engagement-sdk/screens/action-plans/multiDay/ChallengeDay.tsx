@@ -30,17 +30,20 @@ export function ChallengeDay({ day, links, onPressLink }: Props) {
         {day.title}
       </H3>
       <BodyCopy style={styles.daySectionDescription}>{day.text}</BodyCopy>
-      {links.map((link) => (
-        <BodyLink
-          accessibilityLabel={`${link.title}, ${screenTitles[contentRoutes[link.type]]}`}
-          iconName={link.type === "video" ? IconNames.CIRCLED_RIGHT : IconNames.MENU}
-          key={`${link.type} ${link.id}`}
-          onPress={() => onPressLink(link)}
-          styleOverrides={{ rootContainer: styles.daySectionTextLink }}
-        >
-          {link.title}
-        </BodyLink>
-      ))}
+      {links.map((link) => {
+        const kind = screenTitles[contentRoutes[link.type]];
+        return (
+          <BodyLink
+            accessibilityLabel={link.title ? `${link.title}, ${kind}` : kind}
+            iconName={link.type === "video" ? IconNames.CIRCLED_RIGHT : IconNames.MENU}
+            key={`${link.type} ${link.id}`}
+            onPress={() => onPressLink(link)}
+            styleOverrides={{ rootContainer: styles.daySectionTextLink }}
+          >
+            {link.title || kind}
+          </BodyLink>
+        );
+      })}
     </View>
   );
 }

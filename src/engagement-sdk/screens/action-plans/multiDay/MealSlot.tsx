@@ -4,7 +4,7 @@ import { BodyCopy, BodyLink, Caption, H3, IconNames } from "../../../../componen
 import { useContent, useStyles } from "../../../core/hooks";
 import type { MealPlanLevelDaySlot, MealPlanLevelDaySlotUIElement } from "../../../model/activityContent";
 import { textOf, textsOf } from "../../../utils/answers";
-import type { ContentItem } from "../../../view-models/action-plans/contentRoutes";
+import { type ContentItem, contentRoutes } from "../../../view-models/action-plans/contentRoutes";
 
 interface Props {
   onPressRecipe: (recipe: ContentItem) => void;
@@ -16,7 +16,8 @@ const translateDaySlotTitle = (timeSlot?: string) => textOf(timeSlot).replace("S
 
 /** One meal of a day. Elements of an unknown kind are left out. */
 export function MealSlot({ onPressRecipe, slot: { calories, carbs, timeSlot, uiElements } }: Props) {
-  const texts = useContent().actionPlans.mealPlan;
+  const { actionPlans, screenTitles } = useContent();
+  const texts = actionPlans.mealPlan;
   const styles = useStyles().actionPlans.mealPlan;
 
   const renderElement = (element: MealPlanLevelDaySlotUIElement, key: number) => {
@@ -42,7 +43,7 @@ export function MealSlot({ onPressRecipe, slot: { calories, carbs, timeSlot, uiE
             onPress={() => onPressRecipe({ id, title, type: "recipe" })}
             styleOverrides={{ rootContainer: styles.slotBodyLink }}
           >
-            {title}
+            {title || screenTitles[contentRoutes.recipe]}
           </BodyLink>
         );
       default:

@@ -1,3 +1,4 @@
+import type { pharmacy as english } from "../../en/pharmacy";
 import * as automaticPayments from "./automaticPayments";
 import * as autoRefill from "./autoRefill";
 import * as medicalProfile from "./medicalProfile";
@@ -11,7 +12,7 @@ import * as reviewOrder from "./reviewOrder";
 import * as savingOpportunity from "./savingOpportunity";
 import * as shipping from "./shipping";
 
-export const pharmacy = {
+export const pharmacy: typeof english = {
   ...autoRefill,
   ...automaticPayments,
   ...medicalProfile,

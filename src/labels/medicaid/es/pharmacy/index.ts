@@ -1,3 +1,4 @@
+import type { pharmacy as english } from "../../en/pharmacy";
 import * as communicationPreferences from "./communicationPreferences";
 import * as orders from "./orders";
 import * as paymentMethods from "./paymentMethods";
@@ -7,7 +8,7 @@ import * as prescriptions from "./prescriptions";
 import * as reviewOrder from "./reviewOrder";
 import * as shipping from "./shipping";
 
-export const pharmacy = {
+export const pharmacy: typeof english = {
   ...communicationPreferences,
   ...orders,
   ...paymentMethods,
