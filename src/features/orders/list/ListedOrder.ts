@@ -10,8 +10,9 @@ export interface ListedOrder extends Dated {
 export function toListedOrder(order: OrderInfo): ListedOrder {
   const day = readDay(order.orderDate);
   const today = dayjs().startOf("day");
-  // A pharmacy in a time zone ahead dates an evening order tomorrow. Were it not listed, the member might order again.
-  return { day: (day?.isSame(today.add(1, "day"), "day") ? today : day)?.toDate(), order };
+  // A pharmacy in a time zone ahead dates an evening order tomorrow, and a phone's clock may be days behind. Were the order
+  // not listed, the member might order again.
+  return { day: (day?.isAfter(today) ? today : day)?.toDate(), order };
 }
 
 export const byOrderDate = (isNewestFirst = false) => byProperty("order.orderDate", isNewestFirst);

@@ -44,7 +44,7 @@ test.each([
   ["30days", "2026-11-27", true],
   ["30days", "2026-11-26", false],
   ["6months", "2026-12-27", true],
-  ["6months", "2026-12-28", false],
+  ["6months", "2027-01-05", true],
   ["1years", "2026-01-01", true],
   ["1years", "2025-12-31", false],
   ["2years", "2025-01-01", true],

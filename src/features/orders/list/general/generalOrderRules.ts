@@ -14,9 +14,6 @@ import { getFullName } from "../../../common/prescriptions";
 import { byOrderDate, type ListedOrder } from "../ListedOrder";
 import { matchesOrder } from "../searchOrders";
 
-/** An order that is dated ahead belongs to every range. */
-const byDayOrLater: typeof byDay = (isInRange) => byDay((day) => day.getTime() >= Date.now() || isInRange(day));
-
 const byMember = (name: string): Filter<ListedOrder> => ({
   label: name,
   method: ({ order }) =>
@@ -28,8 +25,8 @@ const byMember = (name: string): Filter<ListedOrder> => ({
 function CheckOrderDefaultFilter({ pharmacy }: LabelTree, medicalProfiles: MedicalProfile[]) {
   const { dateRange, memberName } = pharmacy.checkOrderDefaultFilters;
   const ranges = [
-    ...[30, 60, 90].map((amount) => getRollingFilter(amount, "days", dateRange.days, byDayOrLater)),
-    ...[6, 12, 24].map((amount) => getRollingFilter(amount, "months", dateRange.months, byDayOrLater)),
+    ...[30, 60, 90].map((amount) => getRollingFilter(amount, "days", dateRange.days, byDay)),
+    ...[6, 12, 24].map((amount) => getRollingFilter(amount, "months", dateRange.months, byDay)),
   ];
   const names = getUnique(medicalProfiles.map(({ memberDetails }) => getFullName(memberDetails)).filter(Boolean));
   return FilterModal.create<ListedOrder>({
