@@ -4,9 +4,11 @@ import { Platform } from "react-native";
 import { AppRoot } from "./app/AppRoot";
 import { installLongTimers } from "./app/longTimers";
 import { ZelbronaAppContext } from "./brand/ZelbronaAppContext";
+import { ignoreHeldEnter } from "./platform/interaction/ignoreHeldEnter";
 import { splash } from "./platform/splash";
 
 if (Platform.OS === "android") installLongTimers();
+if (Platform.OS === "web") ignoreHeldEnter();
 splash.keep();
 
 if (__DEV__) {

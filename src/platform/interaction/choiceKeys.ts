@@ -18,6 +18,7 @@ function onKeyDown(event: KeyboardEvent) {
   const step = mark.getAttribute("role") === "radio" && steps[event.key];
   if (!step && event.key !== " ") return;
   event.preventDefault(); // the page would scroll
+  if (event.repeat && !step) return; // a held Space is one press
   const target = step ? findNext(mark, step) : mark;
   target?.focus();
   target?.click();
