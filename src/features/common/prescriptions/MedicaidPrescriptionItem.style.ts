@@ -6,6 +6,7 @@ export interface MedicaidPrescriptionItemStyleSchema {
   actionButton: ViewStyle;
   actionIcon: TextStyle;
   actionText: TextStyle;
+  bin: ViewStyle;
   copay: TextStyle;
   line: TextStyle;
   notEligibleText: TextStyle;
@@ -39,6 +40,8 @@ export const MedicaidPrescriptionItemStyle: StyleFunction<MedicaidPrescriptionIt
       lineHeight: 16,
       textAlign: isTextLarge ? "left" : "center",
     },
+    // Its icon ends at the right margin, the button a little later.
+    bin: isTextLarge ? {} : { marginRight: -10, width: TOUCH_HEIGHT },
     copay: { fontFamily: typeFaceParagraphBold },
     line,
     notEligibleText: {},

@@ -17,7 +17,12 @@ export class RowButton extends BaseComponent<Props> {
   render() {
     const { icon, label, onPress, rowStyle, text } = this.props;
     return (
-      <Pressable accessibilityLabel={label} accessibilityRole="button" onPress={onPress} style={rowStyle.actionButton}>
+      <Pressable
+        accessibilityLabel={label}
+        accessibilityRole="button"
+        onPress={onPress}
+        style={[rowStyle.actionButton, !text && rowStyle.bin]}
+      >
         {this.getIcon(icon, { style: rowStyle.actionIcon })}
         {text ? <Text style={rowStyle.actionText}>{text}</Text> : null}
       </Pressable>

@@ -20,7 +20,7 @@ export const MedicaidPrescriptionStyle: StyleFunction<MedicaidPrescriptionStyleS
   return {
     description: { marginTop: 10 },
     expandedContainer: { backgroundColor: `${formColors.actionButtons.backgroundColor}13` },
-    itemContentContainer: { paddingRight: 10 },
+    itemContentContainer: { paddingRight: margin },
     noPrescriptionsContainer: { marginHorizontal: margin, marginVertical: 30 },
     prescriptionCountContainer: { gap: 4, marginTop: 12 },
     prescriptionDetailsToggleIcon: { color: formColors.links },
