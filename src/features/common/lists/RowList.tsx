@@ -9,6 +9,8 @@ interface Props<T> {
   footer?: ReactElement;
   header?: ReactElement;
   items: T[];
+  /** For rows that a member removes: names an item, so that a row goes with it. The index unless given. */
+  keyExtractor?: (item: T, index: number) => string;
   renderItem: RenderItem<T>;
   style?: ViewStyle;
 }
@@ -26,13 +28,13 @@ function Row<T>({ index, item, renderItem }: { index: number; item: T; renderIte
 }
 
 /** A page of rows. It renders only those near the screen. */
-export function RowList<T>({ footer, header, items, renderItem, style }: Props<T>) {
+export function RowList<T>({ footer, header, items, keyExtractor = byIndex, renderItem, style }: Props<T>) {
   return (
     <FlatList
       data={items}
       initialNumToRender={8}
       keyboardShouldPersistTaps="handled"
-      keyExtractor={byIndex}
+      keyExtractor={keyExtractor}
       ListFooterComponent={footer}
       ListHeaderComponent={header}
       renderItem={({ index, item }) => <Row index={index} item={item} renderItem={renderItem} />}

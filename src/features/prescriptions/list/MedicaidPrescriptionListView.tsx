@@ -21,6 +21,9 @@ interface Props {
   rapidDisplay?: boolean;
 }
 
+/** The cart holds each prescription once. */
+const getCartKey = ({ uniqueRxId }: PrescriptionInfo) => uniqueRxId;
+
 /** The scrolling part of a page of prescriptions. It renders only the rows near the screen. */
 export class MedicaidPrescriptionListView extends StyledComponent<Props, MedicaidPrescriptionStyleSchema> {
   name = "MedicaidPrescriptionListView";
@@ -43,12 +46,18 @@ export class MedicaidPrescriptionListView extends StyledComponent<Props, Medicai
   );
 
   render() {
-    const { bottomBar, header, isExpandable, prescriptions } = this.props;
+    const { bottomBar, header, isCart, isExpandable, prescriptions } = this.props;
     if (!isExpandable) {
       const footer = hasLargeText() ? bottomBar : undefined;
       return (
         <>
-          <RowList footer={footer} header={header} items={prescriptions} renderItem={this.renderItem} />
+          <RowList
+            footer={footer}
+            header={header}
+            items={prescriptions}
+            keyExtractor={isCart ? getCartKey : undefined}
+            renderItem={this.renderItem}
+          />
           {!footer && bottomBar}
         </>
       );
