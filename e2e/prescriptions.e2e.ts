@@ -13,7 +13,7 @@ test("a member fills the cart in two taps, finds prescriptions and reaches check
   await see(/You have [1-9]\d* active orders/);
   await press("View Refills");
   await page.locator(":focus", { hasText: "Quick refill" }).waitFor();
-  await press("Add all to cart");
+  await page.getByRole("button", { name: "Add all to cart" }).dblclick();
   await see("5 Selected");
   await isAt("Quick refill");
 
@@ -59,6 +59,23 @@ test("the cart can be filled in Spanish", async () => {
   await fillCart(page, Object.values(orderable));
   await page.getByText("Tiene 4 recetas en su carrito.").waitFor();
   await visit(page).isAt("Su carrito");
+});
+
+test("in the cart a held Enter removes one prescription, and the focus goes on to the next", async () => {
+  const page = await openApp();
+  const bin = (drug: string) => page.getByRole("button", { name: `Remove ${drug} from cart` });
+  const { homeDeliveryRefill, homeDeliveryRenewal, specialtyRefill } = orderable;
+  await fillCart(page, [specialtyRefill, homeDeliveryRefill, homeDeliveryRenewal]);
+  await bin(specialtyRefill).focus();
+  for (let repeats = 0; repeats < 40; repeats++) {
+    await page.keyboard.down("Enter");
+    await page.waitForTimeout(30);
+  }
+  await page.keyboard.up("Enter");
+  await page.getByText("You have 2 prescriptions in your cart.").waitFor();
+  await page.locator(":focus").and(bin(homeDeliveryRefill)).waitFor();
+  await page.keyboard.press("Enter");
+  await page.locator(":focus").and(bin(homeDeliveryRenewal)).waitFor();
 });
 
 test("the open quick refill closes without a drag, by the Escape key or a tap", async () => {

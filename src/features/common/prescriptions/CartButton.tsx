@@ -1,6 +1,7 @@
 import { BaseComponent } from "../../../app/base/BaseComponent";
 import { formatText } from "../../../app/base/formatLabel";
-import { DOUBLE_TAP_TIME } from "../../../platform/interaction/ignoreSecondTap";
+import { accessibility } from "../../../platform/accessibility";
+import { createTapGuard } from "../../../platform/interaction/createTapGuard";
 import type { PrescriptionInfo } from "../../../types";
 import { IconNames } from "../../../ui/theme";
 import {
@@ -20,47 +21,48 @@ interface Props {
 
 interface Look {
   icon: IconNames;
-  /** What a screen reader says after the text. */
-  spoken: string;
+  /** What a screen reader says. */
+  label: string;
   text?: string;
 }
 
-/** When the cart's own list last lost a row. */
-let removedAt = Number.NEGATIVE_INFINITY;
+/** One for the whole cart: when a row has gone, the rows below have moved up under the finger. */
+const guardTapInCart = createTapGuard();
 
 /** Puts a prescription into the cart or takes it out. Renders nothing for one that can't be ordered. */
 export class CartButton extends BaseComponent<Props> {
-  private onPress = async () => {
-    const { isCart, prescription } = this.props;
-    if (isCart) {
-      // The rows below have moved up: the second half of a double tap would remove one of them too.
-      if (performance.now() - removedAt < DOUBLE_TAP_TIME) return;
-      removedAt = performance.now();
-    }
-    await this.appStateActions.cart.togglePrescription(prescription);
-    if (isCart) removedAt = performance.now(); // a slow phone takes its time to redraw
+  private guardTap = createTapGuard();
+
+  private toggle = async () => {
+    await this.appStateActions.cart.togglePrescription(this.props.prescription);
+    // In the cart the row has gone, and the focus moves on.
+    if (!this.props.isCart && this.look) accessibility.announce(this.look.label);
   };
+
+  private onPress = () => (this.props.isCart ? guardTapInCart : this.guardTap)(this.toggle);
 
   private get look(): Look | undefined {
     const { isCart, prescription } = this.props;
     const texts = this.labels.pharmacy.rapidRefill.details.prescriptionItem;
     const drug = getPrescriptionName(prescription).toLowerCase();
     const remove = formatText(texts.accessibilityLabels.removeFromCart, drug);
-    if (isCart) return { icon: IconNames.DELETE_ICON, spoken: remove };
+    if (isCart) return { icon: IconNames.DELETE_ICON, label: remove };
     if (prescriptionInCart(this.appState.prescriptionCart, prescription)) {
-      return { icon: IconNames.RAPID_REFILLS_PRESCRIPTION_SELECTED, spoken: remove, text: texts.added };
+      const icon = IconNames.RAPID_REFILLS_PRESCRIPTION_SELECTED;
+      return { icon, label: `${texts.added}, ${remove}`, text: texts.added };
     }
     if (!isEligibleForRefillOrRenew(prescription)) return undefined;
     const icon = IconNames.RAPID_REFILLS_ADD_PRESCRIPTION_TO_CART;
-    if (!isEligibleForRenewal(prescription)) return { icon, spoken: drug, text: texts.addToCart };
-    return { icon, spoken: formatText(texts.accessibilityLabels.addToCart, drug), text: texts.requiresRenewal };
+    if (!isEligibleForRenewal(prescription)) {
+      return { icon, label: `${texts.addToCart}, ${drug}`, text: texts.addToCart };
+    }
+    const add = formatText(texts.accessibilityLabels.addToCart, drug);
+    return { icon, label: `${texts.requiresRenewal}, ${add}`, text: texts.requiresRenewal };
   }
 
   render() {
     const { look } = this;
     if (!look) return null;
-    const { icon, spoken, text } = look;
-    const label = text ? `${text}, ${spoken}` : spoken;
-    return <RowButton icon={icon} label={label} onPress={this.onPress} rowStyle={this.props.rowStyle} text={text} />;
+    return <RowButton {...look} onPress={this.onPress} rowStyle={this.props.rowStyle} />;
   }
 }

@@ -1,6 +1,8 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { samplePrescription } from "../../../gallery/samplePrescription";
 import { buildLabelTree } from "../../../labels";
+import { accessibility } from "../../../platform/accessibility";
+import { DOUBLE_TAP_TIME } from "../../../platform/interaction/ignoreSecondTap";
 import { links } from "../../../platform/links";
 import { openScreen } from "../../../testing/openScreen";
 import { Languages, StateLob } from "../../../types";
@@ -10,12 +12,19 @@ import { getMedicaidDetailsData, getPrescriptionDetailsData } from "./prescripti
 const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
 const labels = buildLabelTree(Languages.EN);
 
-test("a tap puts a prescription into the cart, and the next one takes it out", async () => {
+test("a tap or a double tap puts a prescription into the cart, and the next one takes it out", async () => {
+  jest.useFakeTimers();
+  const announced = jest.spyOn(accessibility, "announce");
   const { appContext } = openScreen(<MedicaidPrescriptionItem prescription={samplePrescription("Lipitor")} />);
   await press("Add to cart, lipitor");
+  await press("Added, Remove lipitor from cart");
   expect(prescriptionsCount(appContext.state.prescriptionCart)).toBe(1);
+  jest.advanceTimersByTime(DOUBLE_TAP_TIME);
   await press("Added, Remove lipitor from cart");
   expect(prescriptionsCount(appContext.state.prescriptionCart)).toBe(0);
+  await act(async () => {});
+  expect(announced.mock.calls).toEqual([["Added, Remove lipitor from cart"], ["Add to cart, lipitor"]]);
+  jest.useRealTimers();
 });
 
 const byPhoneOnly = { eligibility: { refill: true }, isSpecialty: true };

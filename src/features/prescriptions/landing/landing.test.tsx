@@ -3,6 +3,7 @@ import { FeatureNames } from "../../../app/features/FeatureNames";
 import { samplePrescription } from "../../../gallery/samplePrescription";
 import { PharmacyLandingPageActions } from "../../../navigation/actions";
 import { PLACE_ORDER } from "../../../network/endpoints";
+import { DOUBLE_TAP_TIME } from "../../../platform/interaction/ignoreSecondTap";
 import { inTurn, lostConnection, openScreen } from "../../../testing/openScreen";
 import { initialCart, PrescriptionCartCheckout, StateLob, ZelbronaPlanType } from "../../../types";
 import { PlaceOrder, prescriptionsCount } from "../../common/prescriptions";
@@ -55,6 +56,7 @@ test("two taps fill the cart, and checkout gets all of it", async () => {
   await press("Add all to cart");
   await screen.findByText("3 Selected");
   screen.getByText("Total copay: $1,006.00");
+  await new Promise((done) => setTimeout(done, DOUBLE_TAP_TIME));
   await press("Remove all from cart");
   await screen.findByText("1 Selected");
 

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { BaseComponent } from "../../../app/base/BaseComponent";
+import { accessibility } from "../../../platform/accessibility";
+import { createTapGuard } from "../../../platform/interaction/createTapGuard";
 import { PrescriptionCartCheckout, type PrescriptionInfo } from "../../../types";
 import { TextLink } from "../../../ui";
 import { isEligibleForRefillOrRenew } from "../../common/prescriptions";
@@ -24,18 +26,25 @@ export class AddAllToCart extends BaseComponent<Props> {
     return this.orderable.filter(({ uniqueRxId }) => !inCart.has(uniqueRxId));
   }
 
-  private onPress = () => {
-    const { missing } = this;
-    this.appStateActions.cart.togglePrescriptions(missing.length ? missing : this.orderable);
-  };
+  private get label() {
+    return this.missing.length ? this.props.addText : this.props.removeText;
+  }
+
+  private guardTap = createTapGuard();
+
+  private onPress = () =>
+    this.guardTap(async () => {
+      const { missing } = this;
+      await this.appStateActions.cart.togglePrescriptions(missing.length ? missing : this.orderable);
+      accessibility.announce(this.label);
+    });
 
   render() {
-    const { addText, prescriptions, removeText } = this.props;
-    if (!prescriptions.some(isEligibleForRefillOrRenew)) return null;
+    if (!this.props.prescriptions.some(isEligibleForRefillOrRenew)) return null;
     return (
       <View style={styles.addAllToCartContainer}>
         <TextLink isUnderlined onPress={this.onPress} smallText>
-          {this.missing.length ? addText : removeText}
+          {this.label}
         </TextLink>
       </View>
     );

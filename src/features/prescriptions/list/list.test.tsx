@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { samplePrescription } from "../../../gallery/samplePrescription";
 import { buildLabelTree } from "../../../labels";
 import { PrescriptionsActions } from "../../../navigation/actions";
+import { accessibility } from "../../../platform/accessibility";
+import { DOUBLE_TAP_TIME } from "../../../platform/interaction/ignoreSecondTap";
 import { inTurn, openScreen, Refusal } from "../../../testing/openScreen";
 import { Languages, type PrescriptionInfo } from "../../../types";
 import { entriesOf, FilterModal, SortModal } from "../../common/lists";
@@ -159,7 +161,8 @@ test("open details stay with their prescription through a sort and a filter", ()
   expect(screen.UNSAFE_queryByType(MedicaidPrescriptionDetails)).toBeNull();
 });
 
-test("Add all adds what is listed and missing, once; Remove all leaves what isn't listed", () => {
+test("Add all adds what is listed and missing, once; Remove all leaves what isn't listed", async () => {
+  const announced = jest.spyOn(accessibility, "announce");
   const { appContext, moves } = open([zocor, advil, { ...advil }, early, old]);
   const count = () => prescriptionsCount(appContext.state.prescriptionCart);
   expect(screen.queryByText("View Cart")).toBeNull();
@@ -169,7 +172,11 @@ test("Add all adds what is listed and missing, once; Remove all leaves what isn'
 
   act(() => void appContext.appStateActions.cart.togglePrescription(old));
   press("Add all to cart");
+  press("Remove all from cart"); // by the second half of a double tap
   expect(count()).toBe(3);
+  await act(async () => {});
+  expect(announced).toHaveBeenLastCalledWith("Remove all from cart");
+  jest.advanceTimersByTime(DOUBLE_TAP_TIME);
   press("Remove all from cart");
   expect(appContext.state.prescriptionCart.pharmacy.prescriptionRefills).toEqual([old]);
   expect(count()).toBe(1);
