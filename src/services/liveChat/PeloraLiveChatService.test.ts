@@ -101,6 +101,16 @@ test("a logout closes the chat first, once, and waits two seconds at most", asyn
   await execute(CLOSE_CHAT); // by the screen, which goes only now
   expect(requests()).toEqual(["POST secure/chat/start", "POST secure/chat/disconnect", "POST secure/logout"]);
 
+  answer(conversation, new Failure());
+  await execute(START_CHAT, {});
+  await expect(execute(CLOSE_CHAT)).rejects.toBeDefined();
+  await execute(LOGOUT); // the agent still waits, so it tries again
+  expect(requests().slice(1)).toEqual([
+    "POST secure/chat/disconnect",
+    "POST secure/chat/disconnect",
+    "POST secure/logout",
+  ]);
+
   answer(conversation, new Promise(() => {}));
   await execute(START_CHAT, {});
   const logout = execute(LOGOUT);

@@ -14,7 +14,7 @@ const LONGEST_CLOSE = 2000;
 /** The chat with an agent. The gateway knows the member's conversation; the caller knows where it stands. */
 export class PeloraLiveChatService extends AbstractService {
   private hasStarted = false;
-  /** The end of the last chat, of which the gateway hears once. */
+  /** The end of the last chat. Once the gateway has confirmed it, it isn't sent again. */
   private closing?: ReturnType<PeloraLiveChatService["sendClose"]>;
 
   constructor(
@@ -64,8 +64,13 @@ export class PeloraLiveChatService extends AbstractService {
   }
 
   closeChat() {
-    this.closing ??= this.sendClose();
-    return this.closing;
+    if (this.closing) return this.closing;
+    const closing = this.sendClose();
+    this.closing = closing;
+    closing.catch(() => {
+      if (this.closing === closing) this.closing = undefined;
+    });
+    return closing;
   }
 
   /** Call it before a logout. After that the gateway refuses to close the chat, and the agent waits. */
