@@ -22,7 +22,9 @@ export class MedicaidPCPInfo extends NavigableComponent {
       <PCPInfoView
         onPressAddress={this.onPressAddress}
         onPressChangePCP={this.onPressChangePCP}
-        provider={address && name && phoneNumber ? { address, name, phoneExtension, phoneNumber } : undefined}
+        provider={
+          address?.streetAddress1 && name && phoneNumber ? { address, name, phoneExtension, phoneNumber } : undefined
+        }
       />
     );
   }

@@ -24,8 +24,11 @@ test("the number is dialled without its extension; an address that isn't found i
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith("Unable to open map", "", "OK"));
 });
 
-test("a provider without a number is unavailable, and can still be changed", () => {
-  const { moves } = open({ ...provider, phoneNumber: "" });
+test.each([
+  ["a number", { phoneNumber: "" }],
+  ["an address", { address: { city: "", state: "", streetAddress1: "", zipCode: "" } }],
+])("a provider without %s is unavailable, and can still be changed", (_, missing) => {
+  const { moves } = open({ ...provider, ...missing });
   screen.getByText("PCP information unavailable");
   expect(screen.queryByText(/Elm/)).toBeNull();
   fireEvent.press(screen.getByRole("link", { name: "How do I change my PCP?" }));
