@@ -4,6 +4,7 @@
  */
 export class ReadCache<T> {
   private readonly answers = new Map<string, T>();
+  private isKeeping = true;
   private staleMarks = 0;
   /** What the last read brought, also when it is stale by now. */
   latest?: T;
@@ -14,8 +15,14 @@ export class ReadCache<T> {
     const marksBefore = this.staleMarks;
     const answer = await ask();
     this.latest = answer;
-    if (marksBefore === this.staleMarks) this.answers.set(key, answer);
+    if (this.isKeeping && marksBefore === this.staleMarks) this.answers.set(key, answer);
     return answer;
+  }
+
+  /** From now on each read asks, for data that may change at any time. */
+  stopKeeping() {
+    this.isKeeping = false;
+    this.markStale();
   }
 
   /** Without keys, every answer. */

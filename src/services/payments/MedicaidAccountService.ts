@@ -1,3 +1,4 @@
+import { errorCodeOf } from "../../app/shared/errorCodeOf";
 import {
   ADD_MEDICAID_SPECIALTY_ACCOUNT,
   GET_ACCOUNT_BALANCE,
@@ -95,12 +96,19 @@ export class MedicaidAccountService extends AbstractService {
     const dto = PaymentAdapter.toDTO(payment);
     // Without the id nothing says which card or bank account is charged.
     if (!dto.paymentMethodId) throw createServiceError("500");
+    const balances = [this.accountBalance, this.paymentHistory, this.specialtyAccounts];
     const markBalancesStale = () => {
-      for (const cache of [this.accountBalance, this.paymentHistory, this.specialtyAccounts]) cache.markStale();
+      for (const cache of balances) cache.markStale();
     };
     // An enrollment can be repeated; a payment would be charged twice.
     const isEnrollment = payment.paymentFrequency === PaymentFrequency.RECURRING;
-    await this.write(this.send(endpoint, dto), markBalancesStale, isEnrollment ? undefined : PAYMENT_UNANSWERED);
+    try {
+      await this.write(this.send(endpoint, dto), markBalancesStale, isEnrollment ? undefined : PAYMENT_UNANSWERED);
+    } catch (failure) {
+      // The gateway may carry it out later.
+      if (errorCodeOf(failure) === PAYMENT_UNANSWERED) for (const cache of balances) cache.stopKeeping();
+      throw failure;
+    }
   }
 
   private async saveSpecialtyMethod(endpoint: ServiceEndpoint, method: PaymentMethod) {

@@ -20,6 +20,11 @@ export class SpecialtyPayNow extends SpecialtyPaymentForm<PaymentEntry, Props> {
     return totalBalanceEntry;
   }
 
+  /** Submit then waits for another amount. The total may stay, for it is what is still owed. */
+  protected getEntryAfterTrace({ paymentIndicator }: PaymentEntry) {
+    return { ...totalBalanceEntry, paymentIndicator };
+  }
+
   protected getTerms(account: AccountInfo) {
     return getPaymentTerms(this.state.entry, getAmountDue(account));
   }

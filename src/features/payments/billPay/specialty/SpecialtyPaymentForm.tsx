@@ -42,6 +42,10 @@ interface State<Entry> {
   isAlertDismissed: boolean;
 }
 
+/** Whether an account that was read anew shows no trace of a payment. */
+const isUnchanged = (before: AccountInfo, now?: AccountInfo) =>
+  now !== undefined && now.accountBalance === before.accountBalance && !isPaymentPending(now);
+
 /** A form that charges the specialty account of the member named by the parameter `selectedMemberUid`. */
 export abstract class SpecialtyPaymentForm<Entry, P = object> extends NavigableComponent<P, State<Entry>> {
   state: State<Entry> = { accounts: [], entry: this.getInitialEntry(), isAlertDismissed: false };
@@ -51,6 +55,11 @@ export abstract class SpecialtyPaymentForm<Entry, P = object> extends NavigableC
   protected abstract readonly cancelAction: NavigationActionName;
 
   protected abstract getInitialEntry(): Entry;
+
+  /** What stays of the entry when a payment in doubt has left a trace. It must not pay the same amount again. */
+  protected getEntryAfterTrace(entry: Entry) {
+    return entry;
+  }
 
   /** Undefined while the entry can't be sent. */
   protected abstract getTerms(account: AccountInfo, method: PaymentMethod): PaymentTerms | undefined;
@@ -67,18 +76,20 @@ export abstract class SpecialtyPaymentForm<Entry, P = object> extends NavigableC
 
   /** A confirmation can lead back here for another member, who starts with an empty form. */
   private load = async () => {
+    const { account: before } = this;
     const { accounts } = await loadSpecialtyAccounts(this);
     if (this.isSent) this.setState({ entry: this.getInitialEntry() });
+    else if (
+      before &&
+      isPaymentInDoubt(this, before.memberUid) &&
+      !isUnchanged(before, findAccount(accounts, before.memberUid))
+    ) {
+      this.setState(({ entry }) => ({ entry: this.getEntryAfterTrace(entry) }));
+    }
     this.isSent = false;
     this.setState({ accounts, isAlertDismissed: false });
     return accounts;
   };
-
-  /** Whether a fresh read shows no trace of a payment. */
-  private async isUnchanged({ accountBalance, memberUid }: AccountInfo) {
-    const fresh = findAccount(await this.load(), memberUid);
-    return fresh && fresh.accountBalance === accountBalance && !isPaymentPending(fresh);
-  }
 
   protected get account() {
     const { selectedMemberUid } = this.getNavigationParams<
@@ -102,7 +113,10 @@ export abstract class SpecialtyPaymentForm<Entry, P = object> extends NavigableC
   private onSubmit = this.guarded(async () => {
     if (!this.payment) return;
     const { account, method, terms } = this.payment;
-    if (isPaymentInDoubt(this, account.memberUid) && !(await this.isUnchanged(account))) return;
+    if (isPaymentInDoubt(this, account.memberUid)) {
+      const accounts = await this.load();
+      if (!isUnchanged(account, findAccount(accounts, account.memberUid))) return;
+    }
     const payload = {
       ...terms,
       accountInfo: account,

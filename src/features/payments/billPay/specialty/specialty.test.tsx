@@ -134,24 +134,58 @@ test("another amount is sent as typed, survives a refusal, and isn't carried to 
   ]);
 });
 
-test.each([
-  ["is pending", { balance: "90", isPending: true }, "A payment can’t be made at this time."],
-  ["has lowered the balance", { balance: "50" }, "$50.00"],
-])("a payment that got no response but %s is not sent again", async (_, after, text) => {
+describe("after a part payment that got no response", () => {
+  const WARNING = /^Your last payment may have gone through/;
   const ben = { balance: "90", methods: [specialtyMethod("VISA-2222", { isDefault: true })], name: "Ben" };
-  const [first, second] = [household([ben]), household([{ ...ben, ...after }])];
-  const { sent } = open("Ben", null, {
-    ...first,
-    GET_ACCOUNT_BALANCE: inTurn(first.GET_ACCOUNT_BALANCE, second.GET_ACCOUNT_BALANCE),
-    [PAYMENT]: lostConnection,
+  const paid = { balance: "50" };
+
+  async function loseResponse(...laterBalances: object[]) {
+    const [first, ...later] = [{}, ...laterBalances].map((change) => household([{ ...ben, ...change }]));
+    const opened = open("Ben", null, {
+      ...first,
+      GET_ACCOUNT_BALANCE: inTurn(first.GET_ACCOUNT_BALANCE, ...later.map((answer) => answer.GET_ACCOUNT_BALANCE)),
+      [PAYMENT]: inTurn(lostConnection, {}),
+    });
+    await typeAmount("$40");
+    await pressWhenEnabled(SUBMIT);
+    await closeError();
+    await screen.findByText(WARNING);
+    return { ...opened, payments: () => bodiesOf(opened.sent, PAYMENT) };
+  }
+
+  test("nothing is sent while it is pending", async () => {
+    const { payments } = await loseResponse({ isPending: true });
+    await pressWhenEnabled(SUBMIT);
+    await screen.findByText("A payment can’t be made at this time.");
+    expect(payments()).toHaveLength(1);
   });
-  await typeAmount("$40");
-  await pressWhenEnabled(SUBMIT);
-  await closeError();
-  await screen.findByText(/^Your last payment may have gone through/);
-  await pressWhenEnabled(SUBMIT);
-  await screen.findByText(text);
-  expect(bodiesOf(sent, PAYMENT)).toHaveLength(1);
+
+  test.each([
+    ["Submit", () => pressWhenEnabled(SUBMIT)],
+    ["a look at the history", (comeBack: () => void) => comeBack()],
+  ])("a balance that %s finds lower takes the amount away; another one can be paid", async (_, readAnew) => {
+    const { comeBack, moves, payments } = await loseResponse(paid);
+    await readAnew(comeBack);
+    await screen.findByText("$50.00");
+    await screen.findByDisplayValue("$");
+    expect(button(SUBMIT)).toBeDisabled();
+    screen.getByText(WARNING);
+    expect(payments()).toHaveLength(1);
+
+    await typeAmount("$40");
+    await pressWhenEnabled(SUBMIT);
+    await waitFor(() => expect(moves).toHaveLength(1));
+    expect(payments()).toHaveLength(2);
+  });
+
+  test("Submit reads the balance itself, since the payment may arrive after a look at the history", async () => {
+    const { comeBack, payments, sent } = await loseResponse({}, paid);
+    comeBack();
+    await waitFor(() => expect(bodiesOf(sent, "GET_ACCOUNT_BALANCE")).toHaveLength(2));
+    await pressWhenEnabled(SUBMIT);
+    await screen.findByText("$50.00");
+    expect(payments()).toHaveLength(1);
+  });
 });
 
 test("going back to the total balance drops the other amount", async () => {
