@@ -16,13 +16,15 @@ export class MedicaidPaymentConfirmation extends OutcomeScreen {
     return (
       <PaymentConfirmationView
         amountPaid={payAccountBalanceCart.paymentAmount}
+        footer={
+          specialtyAccountBalance > 0 && (
+            <SpecialtyBalanceOffer balance={specialtyAccountBalance} onPress={this.onPressMakeSpecialtyPayment} />
+          )
+        }
         onPressReturnToHome={this.onPressReturnToHome}
         paymentMethod={payAccountBalanceCart.selectedPbmPaymentMethod}
       >
         <ScreenFocus onFocus={this.load} />
-        {specialtyAccountBalance > 0 && (
-          <SpecialtyBalanceOffer balance={specialtyAccountBalance} onPress={this.onPressMakeSpecialtyPayment} />
-        )}
       </PaymentConfirmationView>
     );
   }

@@ -15,8 +15,10 @@ import { Section } from "../shared/Section";
 interface Props {
   accountName?: string;
   amountPaid: number;
-  /** What is still open. */
+  /** Stands above the way home. */
   children?: ReactNode;
+  /** Stands below it. */
+  footer?: ReactNode;
   onPressReturnToHome: () => void;
   paymentMethod: PaymentMethod | null;
 }
@@ -40,7 +42,7 @@ export class PaymentConfirmationView extends BaseComponent<Props> {
   }
 
   render() {
-    const { accountName, amountPaid, children, onPressReturnToHome, paymentMethod } = this.props;
+    const { accountName, amountPaid, children, footer, onPressReturnToHome, paymentMethod } = this.props;
     const texts = this.labels.pharmacy.paymentConfirmation;
     return (
       <FormPage>
@@ -53,6 +55,7 @@ export class PaymentConfirmationView extends BaseComponent<Props> {
         {paymentMethod && this.renderMethod(paymentMethod)}
         {children}
         <ClosingButtons onPressPrimaryButton={onPressReturnToHome} primaryButtonText={texts.primaryButtonText} />
+        {footer}
       </FormPage>
     );
   }
