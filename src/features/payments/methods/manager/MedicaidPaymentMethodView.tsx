@@ -6,6 +6,7 @@ import type { Focusable } from "../../../../platform/accessibility";
 import type { PaymentMethod } from "../../../../types";
 import { AddTextLink, BodyCopy, H1, ScreenLevelSuccess, TextLink } from "../../../../ui";
 import { MenuSectionHeader } from "../../../../ui/menuPages/MenuSectionHeader";
+import { LoadFailure } from "../../../common/LoadFailure";
 import type { MethodChange } from "../wallets";
 import { PaymentMethodRow } from "./PaymentMethodRow";
 
@@ -42,11 +43,13 @@ export interface Success {
 
 /** Each handler gets the control that was pressed, to return the screen reader to it. */
 interface Props extends ListProps {
+  hasLoadFailed: boolean;
   onDismissSuccess: () => void;
   onPressAddBankAccount: (opener: Focusable) => void;
   onPressAddCreditCard: (opener: Focusable) => void;
   onPressEditCreditCard: (card: PaymentMethod, opener: Focusable) => void;
   onPressNeedToMakeChanges: (opener: Focusable) => void;
+  onPressRetry: () => void;
   /** Undefined until a list has arrived. */
   paymentMethods?: PaymentMethod[];
   scrollRef: Ref<ScrollView>;
@@ -85,7 +88,7 @@ export class MedicaidPaymentMethodView extends StyledComponent<Props, Style> {
               onSelect={onSelect}
             />
           ))}
-          {paymentMethods && !methods.length && <BodyCopy>{emptyText}</BodyCopy>}
+          {!methods.length && <BodyCopy>{emptyText}</BodyCopy>}
           <AddTextLink
             field={addPaymentMethod.paymentTypes[kind]}
             onPressAdd={() => onPressAdd(this.links[kind].current)}
@@ -97,10 +100,27 @@ export class MedicaidPaymentMethodView extends StyledComponent<Props, Style> {
     );
   }
 
+  private renderMethods(paymentMethods: PaymentMethod[]) {
+    const { footer, onPressAddBankAccount, onPressAddCreditCard } = this.props;
+    const { noPaymentMethods } = this.labels.pharmacy.changePaymentMethods;
+    return (
+      <>
+        {this.renderSection("creditCard", getCreditCards(paymentMethods), noPaymentMethods.card, onPressAddCreditCard)}
+        {this.renderSection(
+          "bankAccount",
+          getBankAccounts(paymentMethods),
+          noPaymentMethods.bank,
+          onPressAddBankAccount,
+        )}
+        <View style={this.style.footer}>{footer}</View>
+      </>
+    );
+  }
+
   render() {
-    const { footer, onDismissSuccess, paymentMethods = [], scrollRef, subtitle, success, title } = this.props;
-    const { onPressAddBankAccount, onPressAddCreditCard, onPressNeedToMakeChanges } = this.props;
-    const { link, noPaymentMethods, successAlert } = this.labels.pharmacy.changePaymentMethods;
+    const { hasLoadFailed, onDismissSuccess, onPressNeedToMakeChanges, onPressRetry, paymentMethods } = this.props;
+    const { scrollRef, subtitle, success, title } = this.props;
+    const { link, successAlert } = this.labels.pharmacy.changePaymentMethods;
     const { links, style } = this;
     return (
       <View style={style.rootContainer}>
@@ -125,19 +145,9 @@ export class MedicaidPaymentMethodView extends StyledComponent<Props, Style> {
               {link.label}
             </TextLink>
           </View>
-          {this.renderSection(
-            "creditCard",
-            getCreditCards(paymentMethods),
-            noPaymentMethods.card,
-            onPressAddCreditCard,
-          )}
-          {this.renderSection(
-            "bankAccount",
-            getBankAccounts(paymentMethods),
-            noPaymentMethods.bank,
-            onPressAddBankAccount,
-          )}
-          <View style={style.footer}>{footer}</View>
+          {paymentMethods
+            ? this.renderMethods(paymentMethods)
+            : hasLoadFailed && <LoadFailure message={this.labels.loadFailure.payments} onPressRetry={onPressRetry} />}
         </ScrollView>
       </View>
     );

@@ -23,20 +23,21 @@ interface Props extends ListProps {
 }
 
 interface State {
+  hasLoadFailed: boolean;
   paymentMethods?: PaymentMethod[];
   success?: Success;
 }
 
 /** Lists the methods of a wallet, and adds and edits them in the bottom sheet. */
 export class PaymentMethodManager extends BaseComponent<Props, State> {
-  state: State = {};
+  state: State = { hasLoadFailed: false };
   private scrollView = createRef<ScrollView>();
   private editedCard?: PaymentMethod;
 
-  /** Never fails: the member has seen the error, and the list stays as it was. */
+  /** Never fails: the member has seen the error, and a list that has arrived stays as it was. */
   private load = async () => {
     const paymentMethods = await this.props.wallet.load(this).catch(() => undefined);
-    if (!paymentMethods) return;
+    if (!paymentMethods) return this.setState({ hasLoadFailed: true });
     this.props.onLoad(paymentMethods, findSavedMethod(this.state.paymentMethods, paymentMethods, this.editedCard));
     this.setState({ paymentMethods });
   };
@@ -105,6 +106,7 @@ export class PaymentMethodManager extends BaseComponent<Props, State> {
           onPressAddCreditCard={this.onPressAddCreditCard}
           onPressEditCreditCard={this.onPressEditCreditCard}
           onPressNeedToMakeChanges={this.onPressNeedToMakeChanges}
+          onPressRetry={this.load}
           scrollRef={this.scrollView}
         />
       </>

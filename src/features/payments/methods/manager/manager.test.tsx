@@ -53,12 +53,14 @@ test("the default card stands first and becomes the selected one; an expired car
   expect(appContext.state.selectedPaymentMethod?.accountName).toBe("DISC-4418");
 });
 
-test("only a list that has arrived is said to be empty", async () => {
-  const { comeBack } = openScreen(<MedicaidPaymentMethod />, { GET_PAYMENT_ACCOUNTS: inTurn(lostConnection, []) });
+test("until a list has arrived nothing is said to be missing, or offered to be added", async () => {
+  openScreen(<MedicaidPaymentMethod />, { GET_PAYMENT_ACCOUNTS: inTurn(lostConnection, []) });
   fireEvent.press(await screen.findByRole("button", { name: "OK" }));
-  expect(screen.queryByText(/You don't have any/)).toBeNull();
-  comeBack();
+  await screen.findByText("We couldn't load your payment information.");
+  expect(screen.queryByText(/You don't have any|^Add /)).toBeNull();
+  press("Try again");
   expect(await screen.findAllByText(/You don't have any/)).toHaveLength(2);
+  button("Add a Debit or Credit Card");
 });
 
 test("a pasted card is saved once, also when Add is pressed again while the sheet closes", async () => {
@@ -91,6 +93,8 @@ test("a failed save keeps the entries; a failed reload after a save doesn't make
   await screen.findByText("You added a credit card to your account.");
   await sheetCloses();
   expect(writes(opened)).toHaveLength(2);
+  screen.getByText("Discover 4418");
+  expect(screen.queryByText("Try again")).toBeNull();
   expect(JSON.stringify([jest.mocked(console.warn).mock.calls, jest.mocked(console.info).mock.calls])).not.toContain(
     VISA_NUMBER,
   );

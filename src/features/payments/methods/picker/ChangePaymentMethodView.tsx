@@ -5,6 +5,7 @@ import type { PaymentMethod } from "../../../../types";
 import { BodyCopy, H1, H5, HorizontalRule, IconTextLink, PrimaryButton } from "../../../../ui";
 import { IconNames } from "../../../../ui/theme";
 import { FormPage } from "../../../common/forms/FormPage";
+import { LoadFailure } from "../../../common/LoadFailure";
 import { ChangesLink } from "./ChangesLink";
 import { MemberSelection, type MemberSelectionProps } from "./MemberSelection";
 import { PaymentRadioSelector } from "./PaymentRadioSelector";
@@ -28,10 +29,12 @@ export interface HostProps {
 }
 
 interface Props extends HostProps {
+  hasLoadFailed: boolean;
   helpNumber: string;
   isSpecialty: boolean;
   onPressAdd: () => void;
   onPressEdit: (method: PaymentMethod) => void;
+  onPressRetry: () => void;
   onPressSave: () => void;
   onSelect: (method: PaymentMethod) => void;
   /** Undefined until a list has arrived. */
@@ -42,16 +45,6 @@ interface Props extends HostProps {
 export class ChangePaymentMethodView extends StyledComponent<Props, Style> {
   name = "ChangePaymentMethod";
   defaultStyle = defaultStyle;
-
-  private getSubHeader() {
-    const { isSpecialty, paymentMethods, subHeaderLabel } = this.props;
-    const { paymentMethodsNotPresent, paymentMethodsPresent } = this.labels.pharmacy.changePaymentMethods.subHeader;
-    const pharmacy = isSpecialty ? "specialty" : "pbm";
-    if (!paymentMethods) return "";
-    return paymentMethods.length
-      ? subHeaderLabel || paymentMethodsPresent[pharmacy]
-      : paymentMethodsNotPresent[pharmacy];
-  }
 
   private renderList(title: string, methods: PaymentMethod[]) {
     const { hasRadioButtons = false, isSpecialty, onPressEdit, onSelect, selectedMethod } = this.props;
@@ -74,39 +67,54 @@ export class ChangePaymentMethodView extends StyledComponent<Props, Style> {
     );
   }
 
+  private renderMethods(paymentMethods: PaymentMethod[]) {
+    const { hasRadioButtons, helpNumber, onPressSave, saveButtonText, selectedMethod } = this.props;
+    const texts = this.labels.pharmacy.changePaymentMethods;
+    return (
+      <>
+        {this.renderList(texts.paymentMethodsContainer.creditCard, getCreditCards(paymentMethods))}
+        <HorizontalRule />
+        {this.renderList(texts.paymentMethodsContainer.bankAccount, getBankAccounts(paymentMethods))}
+        <ChangesLink helpNumber={helpNumber} />
+        {hasRadioButtons && (
+          <View style={this.style.buttonContainer}>
+            <PrimaryButton
+              isDisabled={!selectedMethod}
+              onPress={onPressSave}
+              title={saveButtonText ?? texts.saveButtonText}
+            />
+          </View>
+        )}
+      </>
+    );
+  }
+
   render() {
-    const { hasRadioButtons, helpNumber, isSpecialty, memberSelection, paymentMethods = [] } = this.props;
-    const { onPressAdd, onPressSave, saveButtonText, selectedMethod } = this.props;
+    const { hasLoadFailed, isSpecialty, memberSelection, onPressAdd, onPressRetry, paymentMethods } = this.props;
     const { changePaymentMethods: texts, changeSpecialtyPaymentMethods } = this.labels.pharmacy;
-    const subHeader = this.getSubHeader();
+    const { paymentMethodsNotPresent, paymentMethodsPresent } = texts.subHeader;
+    const pharmacy = isSpecialty ? "specialty" : "pbm";
+    const subHeader = this.props.subHeaderLabel || paymentMethodsPresent[pharmacy];
+    const hasMethods = Boolean(paymentMethods?.length);
     return (
       <FormPage>
         <H1>{isSpecialty ? changeSpecialtyPaymentMethods.pageTitle : texts.titles.pbm}</H1>
-        {subHeader ? <BodyCopy>{subHeader}</BodyCopy> : null}
+        {hasMethods && subHeader ? <BodyCopy>{subHeader}</BodyCopy> : null}
         {memberSelection && <MemberSelection {...memberSelection} />}
-        <IconTextLink
-          iconName={IconNames.LIST_ITEM_ACTIONABLE_ICON}
-          onPress={onPressAdd}
-          style={{ rootContainer: this.style.addLink }}
-        >
-          {texts.iconLink.label}
-        </IconTextLink>
-        {paymentMethods.length > 0 && (
+        {paymentMethods ? (
           <>
-            {this.renderList(texts.paymentMethodsContainer.creditCard, getCreditCards(paymentMethods))}
-            <HorizontalRule />
-            {this.renderList(texts.paymentMethodsContainer.bankAccount, getBankAccounts(paymentMethods))}
-            <ChangesLink helpNumber={helpNumber} />
-            {hasRadioButtons && (
-              <View style={this.style.buttonContainer}>
-                <PrimaryButton
-                  isDisabled={!selectedMethod}
-                  onPress={onPressSave}
-                  title={saveButtonText ?? texts.saveButtonText}
-                />
-              </View>
-            )}
+            {!hasMethods && <BodyCopy>{paymentMethodsNotPresent[pharmacy]}</BodyCopy>}
+            <IconTextLink
+              iconName={IconNames.LIST_ITEM_ACTIONABLE_ICON}
+              onPress={onPressAdd}
+              style={{ rootContainer: this.style.addLink }}
+            >
+              {texts.iconLink.label}
+            </IconTextLink>
+            {hasMethods && this.renderMethods(paymentMethods)}
           </>
+        ) : (
+          hasLoadFailed && <LoadFailure message={this.labels.loadFailure.payments} onPressRetry={onPressRetry} />
         )}
       </FormPage>
     );

@@ -28,6 +28,7 @@ interface Props extends HostProps {
 }
 
 interface State {
+  hasLoadFailed: boolean;
   paymentMethods?: PaymentMethod[];
   pbmPhoneNumber?: string;
   selectedPaymentMethod?: PaymentMethod;
@@ -35,7 +36,7 @@ interface State {
 
 /** Lets the member pick one of their methods for a host screen. Adding and editing happen on pages of their own. */
 export class ChangePaymentMethods extends NavigableComponent<Props, State> {
-  state: State = { selectedPaymentMethod: this.props.defaultSelectedPaymentMethod };
+  state: State = { hasLoadFailed: false, selectedPaymentMethod: this.props.defaultSelectedPaymentMethod };
   private editedMethod?: PaymentMethod;
 
   private get wallet() {
@@ -48,13 +49,14 @@ export class ChangePaymentMethods extends NavigableComponent<Props, State> {
 
   componentDidUpdate({ wallet }: Props) {
     if (wallet === this.props.wallet) return;
-    this.setState({ paymentMethods: undefined, selectedPaymentMethod: undefined }, this.load);
+    this.setState({ hasLoadFailed: false, paymentMethods: undefined, selectedPaymentMethod: undefined }, this.load);
   }
 
   private load = async () => {
     const { wallet } = this;
     const paymentMethods = await wallet.load(this).catch(() => undefined);
-    if (!paymentMethods || wallet !== this.wallet) return;
+    if (wallet !== this.wallet) return;
+    if (!paymentMethods) return this.setState({ hasLoadFailed: true });
     const saved = findSavedMethod(this.state.paymentMethods, paymentMethods, this.editedMethod);
     const method = saved ?? selectPreferredMethod(this, wallet, paymentMethods);
     this.setState({ paymentMethods, selectedPaymentMethod: isUsable(method) ? method : undefined });
@@ -86,17 +88,19 @@ export class ChangePaymentMethods extends NavigableComponent<Props, State> {
 
   render() {
     const { hasRadioButtons, memberSelection, saveButtonText, subHeaderLabel } = this.props;
-    const { paymentMethods, pbmPhoneNumber, selectedPaymentMethod } = this.state;
+    const { hasLoadFailed, paymentMethods, pbmPhoneNumber, selectedPaymentMethod } = this.state;
     return (
       <>
         <ScreenFocus onFocus={this.load} />
         <ChangePaymentMethodView
+          hasLoadFailed={hasLoadFailed}
           hasRadioButtons={hasRadioButtons}
           helpNumber={getPharmacyHelpNumber(this, pbmPhoneNumber)}
           isSpecialty={this.wallet.isSpecialty}
           memberSelection={memberSelection}
           onPressAdd={this.onPressAdd}
           onPressEdit={this.onPressEdit}
+          onPressRetry={this.load}
           onPressSave={this.onPressSave}
           onSelect={this.onSelect}
           paymentMethods={paymentMethods}

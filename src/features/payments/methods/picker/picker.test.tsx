@@ -2,11 +2,12 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { useMemo, useState } from "react";
 import { PaymentActions } from "../../../../navigation/actions";
 import { CREATE_CREDIT_CARD } from "../../../../network/endpoints";
-import { inTurn, openScreen } from "../../../../testing/openScreen";
+import { inTurn, lostConnection, openScreen } from "../../../../testing/openScreen";
 import { bankAccount, button, card, NEXT_YEAR, press } from "../../../../testing/paymentMethods";
 import { PaymentType } from "../../../../types";
 import { DropDown } from "../../../../ui/dropDowns/DropDown";
 import { specialtyWallet } from "../../specialtyMethods/specialtyWallet";
+import { closeError } from "../../testing/billPayAnswers";
 import { ChangePaymentMethods } from "./ChangePaymentMethods";
 
 const stored = [card("AMEX-6012"), card("DISC-4418", `12/${NEXT_YEAR}`, true), card("MC-1290", "01/2020"), bankAccount];
@@ -71,8 +72,12 @@ test.each([
   expect(getSelected()).toBe(selected);
 });
 
-test("without methods there is only the link that adds one", async () => {
-  const { moves } = openScreen(<ChangePaymentMethods hasRadioButtons />, { GET_PAYMENT_ACCOUNTS: [] });
+test("without methods there is only the link that adds one, and not before that is known", async () => {
+  const answers = { GET_PAYMENT_ACCOUNTS: inTurn(lostConnection, []) };
+  const { moves } = openScreen(<ChangePaymentMethods hasRadioButtons />, answers);
+  await closeError();
+  expect(screen.queryByText("Add New Payment Method")).toBeNull();
+  press("Try again");
   await screen.findByText("You don't have a payment method on file.");
   expect(screen.queryByText("Save")).toBeNull();
   press("Add New Payment Method");
