@@ -3,9 +3,11 @@ import { PrescriptionsActions, ReviewOrderActions } from "../../../../navigation
 import { GET_SHIPPING_OPTIONS } from "../../../../network/endpoints";
 import { OrderType, PrescriptionCartCheckout, type ShippingOption, ShippingType } from "../../../../types";
 import { confirmLeaving } from "../../../common/forms";
+import { NotLoaded } from "../../steps/NotLoaded";
 import { MedicaidShippingOptionsView } from "./MedicaidShippingOptionsView";
 
 interface State {
+  hasLoadFailed: boolean;
   selectedShippingType: ShippingOption["shippingType"];
   /** Absent until it is known what is offered. */
   shippingOptions?: ShippingOption[];
@@ -16,30 +18,30 @@ export class MedicaidShippingOptions extends NavigableComponent<object, State> {
   private readonly originalShippingType =
     this.appState.prescriptionCart.pharmacy.selectedShippingOption?.shippingType ?? ShippingType.STANDARD_DELIVERY;
 
-  state: State = { selectedShippingType: this.originalShippingType };
+  state: State = { hasLoadFailed: false, selectedShippingType: this.originalShippingType };
 
   componentDidMount() {
     this.loadOptions();
     this.setNavigationParams({ onPressBack: this.onPressCancel });
   }
 
-  private loadOptions() {
+  private loadOptions = () => {
     const { prescriptionCart } = this.appState;
     const address = prescriptionCart.pharmacy.deliveryAddress;
     if (!address) return this.setState({ shippingOptions: [] });
     const shipsWithColdPack = new PrescriptionCartCheckout(prescriptionCart).pbmShipsWithColdPack;
-    this.executeService(
-      GET_SHIPPING_OPTIONS,
+    const payload = { address, includeSpecialtyDates: false, orderType: OrderType.NEW, shipsWithColdPack };
+    this.execute(GET_SHIPPING_OPTIONS, { payload }).then(
       ({ shippingOptions }) => {
         for (const { cost, shippingType } of shippingOptions) {
           if (!shippingType) this.logger.warn("shipping label not found for", { cost, shippingType });
         }
         // For a cold pack the service has already turned two-day shipping into the free standard one.
-        this.setState({ shippingOptions: [...shippingOptions].reverse() });
+        this.setState({ hasLoadFailed: false, shippingOptions: [...shippingOptions].reverse() });
       },
-      { payload: { address, includeSpecialtyDates: false, orderType: OrderType.NEW, shipsWithColdPack } },
+      () => this.setState({ hasLoadFailed: true }),
     );
-  }
+  };
 
   private get selectedOption() {
     const { selectedShippingType, shippingOptions } = this.state;
@@ -64,6 +66,7 @@ export class MedicaidShippingOptions extends NavigableComponent<object, State> {
     confirmLeaving(this.state.selectedShippingType !== this.originalShippingType, () => this.navigateBack());
 
   render() {
+    if (this.state.hasLoadFailed) return <NotLoaded onPressRetry={this.loadOptions} />;
     return (
       <MedicaidShippingOptionsView
         onPressCancel={this.onPressCancel}

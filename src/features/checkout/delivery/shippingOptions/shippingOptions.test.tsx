@@ -1,7 +1,8 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { samplePrescription } from "../../../../gallery/samplePrescription";
 import { PrescriptionsActions, ReviewOrderActions } from "../../../../navigation/actions";
-import { openScreen, Refusal } from "../../../../testing/openScreen";
+import type { Answers } from "../../../../testing/answers";
+import { inTurn, openScreen, Refusal } from "../../../../testing/openScreen";
 import { PharmacyLob, ShippingType } from "../../../../types";
 import { MedicaidShippingOptions } from "./MedicaidShippingOptions";
 
@@ -13,7 +14,7 @@ const offered = [
 ];
 
 interface Options {
-  answer?: typeof offered | Refusal;
+  answer?: Answers[string];
   coldPackIn?: PharmacyLob;
   inCart?: ShippingType;
   params?: Record<string, unknown>;
@@ -65,13 +66,19 @@ test.each([
 });
 
 test.each([
-  ["the request fails", new Refusal("500"), "OK"],
   ["the cart's option is not offered", offered.slice(2), /Standard/],
   ["nothing is offered", [], undefined],
 ])("Apply is disabled when %s", async (_, answer, name) => {
   open({ answer, inCart: ShippingType.NEXT_DAY_DELIVERY });
   await (name ? screen.findByLabelText(name) : screen.findByText(/no shipping options/));
   expect(apply()).toBeDisabled();
+});
+
+test("after a failure the options can be asked for again", async () => {
+  open({ answer: inTurn(new Refusal("500"), offered) });
+  fireEvent.press(await screen.findByRole("button", { name: "OK" }));
+  fireEvent.press(await screen.findByText("Try again"));
+  await screen.findByRole("radio", { name: /Two Day/ });
 });
 
 test("the way back asks only while another type is selected", async () => {

@@ -14,9 +14,14 @@ import {
   isPharmacyOrderComplete,
 } from "./pbmReviewRules";
 
+interface State extends ReviewStepState {
+  /** The member's addresses and payment methods have arrived, so what the cart lacks isn't on file. */
+  areDetailsKnown: boolean;
+}
+
 /** The review of the home-delivery half. It fills address, shipping and payment with the member's defaults. */
-export class MedicaidPbmReview extends ReviewStep {
-  state: ReviewStepState = { hasLoadFailed: false };
+export class MedicaidPbmReview extends ReviewStep<State> {
+  state: State = { areDetailsKnown: false, hasLoadFailed: false };
 
   componentDidMount() {
     const { medicalProfileStep, setScreenLevelAlert } = this.props;
@@ -45,8 +50,9 @@ export class MedicaidPbmReview extends ReviewStep {
   }
 
   /** On another screen, an address may have been corrected, and a card renewed or added. */
-  protected loadDetails() {
-    return Promise.all([this.loadAddress(), this.loadPaymentMethod()]);
+  protected async loadDetails() {
+    await Promise.all([this.loadAddress(), this.loadPaymentMethod()]);
+    this.setState({ areDetailsKnown: true });
   }
 
   private async loadAddress() {
@@ -78,6 +84,7 @@ export class MedicaidPbmReview extends ReviewStep {
       <>
         <ScreenFocus onFocus={this.onFocus} />
         <MedicaidPbmReviewView
+          areDetailsKnown={this.state.areDetailsKnown}
           cart={this.checkout.cart}
           hasLoadFailed={this.state.hasLoadFailed}
           isShippingCurrent={this.isShippingCurrent}

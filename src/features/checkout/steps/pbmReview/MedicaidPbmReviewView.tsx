@@ -15,6 +15,8 @@ import { StepTitle } from "../StepTitle";
 import { isColdPackToPOBox } from "./pbmReviewRules";
 
 interface Props {
+  /** Until then no card says that something isn't on file, or offers to add it. */
+  areDetailsKnown: boolean;
   cart: PrescriptionCart;
   hasLoadFailed: boolean;
   /** False while the cart's shipping option may be that of another address. */
@@ -28,7 +30,7 @@ interface Props {
 
 export class MedicaidPbmReviewView extends BaseComponent<Props> {
   render() {
-    const { cart, hasLoadFailed, isShippingCurrent, onPressRetry, onRemovePrescription } = this.props;
+    const { areDetailsKnown, cart, hasLoadFailed, isShippingCurrent, onPressRetry, onRemovePrescription } = this.props;
     const { onPressChangeAddress, onPressChangePaymentOption, onPressMoreOptions } = this.props;
     const { pbmReview, title } = this.labels.pharmacy.reviewOrder;
     const { deliveryAddress, paymentMethod, selectedShippingOption } = cart.pharmacy;
@@ -46,19 +48,25 @@ export class MedicaidPbmReviewView extends BaseComponent<Props> {
         <StepTitle title={title} />
         {hasLoadFailed && <NotLoaded onPressRetry={onPressRetry} />}
         <SummaryCards>
-          <MedicaidShippingAddressInfo
-            isPBM
-            isPOBoxSelected={isColdPackToPOBox(checkout)}
-            onActionPress={onPressChangeAddress}
-            shippingAddress={deliveryAddress}
-          />
-          <MedicaidShippingOptionsInfo
-            hasAddress={Boolean(deliveryAddress)}
-            onActionPress={onPressMoreOptions}
-            selectedShippingOption={isShippingCurrent ? selectedShippingOption : null}
-          />
+          {(deliveryAddress || areDetailsKnown) && (
+            <MedicaidShippingAddressInfo
+              isPBM
+              isPOBoxSelected={isColdPackToPOBox(checkout)}
+              onActionPress={onPressChangeAddress}
+              shippingAddress={deliveryAddress}
+            />
+          )}
+          {(deliveryAddress || areDetailsKnown) && (
+            <MedicaidShippingOptionsInfo
+              hasAddress={Boolean(deliveryAddress)}
+              onActionPress={onPressMoreOptions}
+              selectedShippingOption={isShippingCurrent ? selectedShippingOption : null}
+            />
+          )}
           {checkout.pharmacyAmountDue > 0 ? (
-            <MedicaidPaymentInfo onActionPress={onPressChangePaymentOption} paymentMethod={paymentMethod} />
+            (paymentMethod || areDetailsKnown) && (
+              <MedicaidPaymentInfo onActionPress={onPressChangePaymentOption} paymentMethod={paymentMethod} />
+            )
           ) : (
             <MedicaidPaymentInfoNotRequired />
           )}

@@ -105,6 +105,18 @@ test("the member sees the defaults and reaches each chooser", async () => {
   expect(bodiesOf("GET_SHIPPING_OPTIONS")).toMatchObject([{ streetAddress1: "2 Delivery Rd" }]);
 });
 
+test("what couldn't be loaded isn't said to be missing; what isn't on file can be added", async () => {
+  openCheckout([refill], {
+    GET_ADDRESSES: inTurn(lostConnection, []),
+    GET_PAYMENT_ACCOUNTS: inTurn(lostConnection, []),
+  });
+  await press("OK");
+  const links = [/^Add\/Select Shipping Address/, /^Add or Select Payment Method/];
+  expect(links.map((name) => screen.queryByText(name))).toEqual([null, null]);
+  fireEvent.press(await screen.findByText("Try again"));
+  for (const name of links) await screen.findByText(name);
+});
+
 test("a new address keeps the speed with its own dates and cost; until they are here nothing goes on", async () => {
   const overtaken = lateAnswer();
   const { appContext, getCart } = openCheckout([refill], {
