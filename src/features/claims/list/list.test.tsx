@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { buildLabelTree } from "../../../labels";
 import { MyClaimsActions } from "../../../navigation/actions";
-import { lateAnswer, openScreen } from "../../../testing/openScreen";
+import { inTurn, lateAnswer, lostConnection, openScreen } from "../../../testing/openScreen";
 import { type ClientMemberClaim, Languages } from "../../../types";
 import { FilterModal, SortModal } from "../../common/lists";
 import type { FilterAction, SortAction } from "../../common/lists/ChoiceScreen";
@@ -151,9 +151,12 @@ describe("a household's claims", () => {
       patient: { firstName, lastName: "Ruiz" },
     });
     const { paramsOf } = openScreen(<MyClaims />, {
-      GET_CLAIMS: { claims: [member("Ana", "ZETIA\u00a0XR"), member("Leo", "PROZAC")] },
+      GET_CLAIMS: inTurn(lostConnection, { claims: [member("Ana", "ZETIA\u00a0XR"), member("Leo", "PROZAC")] }),
     });
+    const retry = await screen.findByText("Try again", { includeHiddenElements: true });
     expect(screen.queryByText(/0 claims|\$0\.00/, { includeHiddenElements: true })).toBeNull();
+    fireEvent.press(await screen.findByRole("button", { name: "OK" }));
+    fireEvent.press(retry);
     await screen.findByText("You have 2 claims in the last 12 months.");
     fireEvent.changeText(screen.getByPlaceholderText("Search"), "zetia x");
     await screen.findByText("You have 1 claim in the last 12 months.");

@@ -2,8 +2,8 @@ import equal from "fast-deep-equal";
 import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { GET_ADDRESSES } from "../../../../network/endpoints";
 import type { Address } from "../../../../types";
-import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
 import { getDefaultAddress, getHomeAddress, removeDuplicateAddress } from "../../../common/addresses";
+import { LoadOnFocus } from "../../../common/LoadOnFocus";
 import { getPharmacyHelpNumber, loadPbmPhoneNumber } from "../../../common/prescriptions";
 import { AddressesView } from "./AddressesView";
 import { AddressHelp, type HelpTopic } from "./AddressHelp";
@@ -30,8 +30,8 @@ export class Addresses extends BaseComponent<Props, State> {
   state: State = { addressList: [] };
 
   private load = () => {
-    this.executeService(GET_ADDRESSES, this.showAddresses);
     loadPbmPhoneNumber(this, (pbmPhoneNumber) => this.setState({ pbmPhoneNumber }));
+    return this.execute(GET_ADDRESSES).then(this.showAddresses);
   };
 
   private showAddresses = (stored: Address[]) => {
@@ -69,13 +69,16 @@ export class Addresses extends BaseComponent<Props, State> {
     const { helpTopic, pbmPhoneNumber, ...addresses } = this.state;
     return (
       <>
-        <ScreenFocus onFocus={this.load} />
-        <AddressesView
-          {...this.props}
-          {...addresses}
-          onPressHelp={this.onPressHelp}
-          onPressRadioSelection={this.onPressRadioSelection}
-        />
+        <LoadOnFocus load={this.load} message={this.labels.loadFailure.addresses}>
+          {() => (
+            <AddressesView
+              {...this.props}
+              {...addresses}
+              onPressHelp={this.onPressHelp}
+              onPressRadioSelection={this.onPressRadioSelection}
+            />
+          )}
+        </LoadOnFocus>
         {helpTopic && (
           <AddressHelp
             onClose={this.onCloseHelp}

@@ -3,8 +3,8 @@ import { getDefaultPaymentMethod } from "../../../../app/shared/paymentMethods";
 import { PaymentActions, PrescriptionsActions, SavingOpportunityActions } from "../../../../navigation/actions";
 import { GET_ADDRESSES, GET_PAYMENT_ACCOUNTS, PLACE_MAIL_ORDER } from "../../../../network/endpoints";
 import type { Address, PaymentMethod } from "../../../../types";
-import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
 import { getDefaultAddress, getHomeAddress } from "../../../common/addresses";
+import { LoadOnFocus } from "../../../common/LoadOnFocus";
 import { refreshPrescriptions } from "../../../common/prescriptions";
 import { loadStandardShipping } from "../../loadStandardShipping";
 import { NoPrescriptionSelected } from "../../NoPrescriptionSelected";
@@ -23,12 +23,7 @@ export class HomeDelivery extends SwitchReview<object, State> {
   state: State = { arePaymentsPresent: false };
   /** The address whose shipping option the cart has, or is about to get. */
   private shippingAddress?: Address;
-
-  componentDidMount() {
-    this.executeService(GET_PAYMENT_ACCOUNTS, this.selectPaymentMethod);
-    this.executeService(GET_ADDRESSES, this.selectAddress);
-    this.loadMemberDetails();
-  }
+  private hasDefaults = false;
 
   componentWillUnmount() {
     this.appStateActions.prescribers.setApprovingPrescriber(null);
@@ -50,6 +45,19 @@ export class HomeDelivery extends SwitchReview<object, State> {
       phoneNumber: saved.phoneNumber || this.state.phoneNumber,
     };
   }
+
+  /** Once the defaults are here, the member may choose another address and method on pages of their own. */
+  private load = async () => {
+    if (!this.hasDefaults) {
+      await Promise.all([
+        this.execute(GET_PAYMENT_ACCOUNTS).then(this.selectPaymentMethod),
+        this.execute(GET_ADDRESSES).then(this.selectAddress),
+        this.loadMemberDetails(),
+      ]);
+      this.hasDefaults = true;
+    }
+    this.validateShippingOption();
+  };
 
   private selectPaymentMethod = (methods: PaymentMethod[]) => {
     this.appStateActions.payments.setSelectedPaymentMethod(getDefaultPaymentMethod(methods) ?? noPaymentMethod);
@@ -139,25 +147,26 @@ export class HomeDelivery extends SwitchReview<object, State> {
     const { contact, inputs } = this;
     if (!inputs) return <NoPrescriptionSelected />;
     return (
-      <>
-        <ScreenFocus onFocus={this.validateShippingOption} />
-        <HomeDeliveryView
-          {...this.sharedViewProps}
-          {...contact}
-          {...inputs}
-          arePaymentsPresent={this.state.arePaymentsPresent}
-          isPrimaryButtonDisabled={!(contact.emailAddress && contact.phoneNumber && toMailOrder(inputs))}
-          isRefillRenewEligible={canStillEnroll(inputs.prescription.autoPrescriptionPreferences)}
-          onPressCancel={this.onPressCancel}
-          onPressChangePaymentMethod={this.onPressChangePaymentMethod}
-          onPressEmailTextLink={this.onPressEmailTextLink}
-          onPressPhoneTextLink={this.onPressPhoneTextLink}
-          onPressPrescriberCard={this.onPressPrescriberCard}
-          onPressShippingAddressCard={this.onPressShippingAddressCard}
-          onPressSubmit={this.postMailOrder}
-          onPressUpdateMedicalProfile={this.onPressUpdateMedicalProfile}
-        />
-      </>
+      <LoadOnFocus load={this.load} message={this.labels.loadFailure.profile}>
+        {() => (
+          <HomeDeliveryView
+            {...this.sharedViewProps}
+            {...contact}
+            {...inputs}
+            arePaymentsPresent={this.state.arePaymentsPresent}
+            isPrimaryButtonDisabled={!(contact.emailAddress && contact.phoneNumber && toMailOrder(inputs))}
+            isRefillRenewEligible={canStillEnroll(inputs.prescription.autoPrescriptionPreferences)}
+            onPressCancel={this.onPressCancel}
+            onPressChangePaymentMethod={this.onPressChangePaymentMethod}
+            onPressEmailTextLink={this.onPressEmailTextLink}
+            onPressPhoneTextLink={this.onPressPhoneTextLink}
+            onPressPrescriberCard={this.onPressPrescriberCard}
+            onPressShippingAddressCard={this.onPressShippingAddressCard}
+            onPressSubmit={this.postMailOrder}
+            onPressUpdateMedicalProfile={this.onPressUpdateMedicalProfile}
+          />
+        )}
+      </LoadOnFocus>
     );
   }
 }

@@ -78,6 +78,17 @@ test("Submit waits for a phone number", async () => {
   expect(getButton("Submit")).toBeEnabled();
 });
 
+test.each(["GET_ADDRESSES", "GET_MEMBER_PREFERENCES", "GET_PAYMENT_ACCOUNTS"] as const)(
+  "after a failed %s nothing is said to be missing",
+  async (request) => {
+    open({ [request]: inTurn(lostConnection, memberOnFile[request]) });
+    await press("OK");
+    expect(screen.queryByText(/on file/)).toBeNull();
+    await press("Try again");
+    await press("Submit");
+  },
+);
+
 test("without an address nothing lands in the cart", async () => {
   const { appContext, sent } = open({ GET_ADDRESSES: [] });
   await screen.findByText("maria@example.com");

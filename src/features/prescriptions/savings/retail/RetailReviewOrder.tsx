@@ -1,7 +1,7 @@
 import { PrescriptionsActions, SavingOpportunityActions } from "../../../../navigation/actions";
 import { PLACE_RETAIL_ORDER } from "../../../../network/endpoints";
 import { OpportunityType, type PharmacyInfo, type PrescriberInfo } from "../../../../types";
-import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
+import { LoadOnFocus } from "../../../common/LoadOnFocus";
 import { isEligibleForAutoRefillOrAutoRenew, refreshPrescriptions } from "../../../common/prescriptions";
 import { NoPrescriptionSelected } from "../../NoPrescriptionSelected";
 import { SwitchReview, type SwitchReviewState } from "../review/SwitchReview";
@@ -115,27 +115,28 @@ export class RetailReviewOrder extends SwitchReview<Props, State> {
     const { prescriber, selectedToPharmacy } = this.props;
     const { emailAddress, hasOrderFailed, phoneNumber, pickup } = this.state;
     return (
-      <>
-        <ScreenFocus onFocus={this.loadMemberDetails} />
-        <RetailReviewOrderView
-          {...this.sharedViewProps}
-          emailAddress={emailAddress}
-          isPrimaryButtonDisabled={hasOrderFailed || !(emailAddress && phoneNumber && prescriber && pickup.time)}
-          isRefillRenewEligible={isEligibleForAutoRefillOrAutoRenew(prescription)}
-          onPressCancel={this.onPressCancel}
-          onPressChangePharmacy={this.onPressChangePharmacy}
-          onPressEmailTextLink={this.onPressEmailTextLink}
-          onPressPhoneTextLink={this.onPressPhoneTextLink}
-          onPressPrescriberCard={this.onPressPrescriberCard}
-          onPressSubmit={this.postRetailOrder}
-          onPressUpdateMedicalProfile={this.onPressUpdateMedicalProfile}
-          phoneNumber={phoneNumber}
-          pickup={{ ...describeChoice(pickup), onChangeDate: this.onChangeDate, onChangeTime: this.onChangeTime }}
-          prescriber={prescriber}
-          prescription={prescription}
-          selectedToPharmacy={selectedToPharmacy}
-        />
-      </>
+      <LoadOnFocus load={this.loadMemberDetails} message={this.labels.loadFailure.profile}>
+        {() => (
+          <RetailReviewOrderView
+            {...this.sharedViewProps}
+            emailAddress={emailAddress}
+            isPrimaryButtonDisabled={hasOrderFailed || !(emailAddress && phoneNumber && prescriber && pickup.time)}
+            isRefillRenewEligible={isEligibleForAutoRefillOrAutoRenew(prescription)}
+            onPressCancel={this.onPressCancel}
+            onPressChangePharmacy={this.onPressChangePharmacy}
+            onPressEmailTextLink={this.onPressEmailTextLink}
+            onPressPhoneTextLink={this.onPressPhoneTextLink}
+            onPressPrescriberCard={this.onPressPrescriberCard}
+            onPressSubmit={this.postRetailOrder}
+            onPressUpdateMedicalProfile={this.onPressUpdateMedicalProfile}
+            phoneNumber={phoneNumber}
+            pickup={{ ...describeChoice(pickup), onChangeDate: this.onChangeDate, onChangeTime: this.onChangeTime }}
+            prescriber={prescriber}
+            prescription={prescription}
+            selectedToPharmacy={selectedToPharmacy}
+          />
+        )}
+      </LoadOnFocus>
     );
   }
 }

@@ -35,12 +35,14 @@ export abstract class SwitchReview<P, S extends SwitchReviewState> extends Navig
   }
 
   protected loadMemberDetails = () => {
-    this.executeService(GET_MEMBER_PREFERENCES, ({ commercialSettings: { emailAddress, phoneNumber } }) =>
-      this.setState({ emailAddress, phoneNumber }),
-    );
-    this.executeService(GET_MEDICAL_PROFILES, this.appStateActions.medicalProfiles.setMedicalProfiles);
     loadPbmPhoneNumber(this, (pbmPhoneNumber) => this.setState({ pbmPhoneNumber }));
     this.loadMedicareStatus();
+    return Promise.all([
+      this.execute(GET_MEMBER_PREFERENCES).then(({ commercialSettings: { emailAddress, phoneNumber } }) =>
+        this.setState({ emailAddress, phoneNumber }),
+      ),
+      this.execute(GET_MEDICAL_PROFILES).then(this.appStateActions.medicalProfiles.setMedicalProfiles),
+    ]);
   };
 
   /** Sign-in doesn't tell it. Only the small print depends on it, so neither the wait nor a failure is shown. */
