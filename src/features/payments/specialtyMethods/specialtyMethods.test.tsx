@@ -14,6 +14,7 @@ const { ADD_PAYMENT_METHOD_PRESSED, SAVE_PRESSED } = SpecialtyPaymentActions;
 const family = household([
   { balance: "0", methods: [specialtyMethod("VISA-1111")], name: "Ana" },
   { balance: "0", methods: [specialtyMethod("VISA-2222"), specialtyMethod("EFT-3333")], name: "Ben" },
+  { balance: "0", name: "Cy" },
 ]);
 
 test("opened for one account, the chooser offers only its methods and leaves the pharmacy's choice alone", async () => {
@@ -33,13 +34,17 @@ test("opened for one account, the chooser offers only its methods and leaves the
   expect(appContext.state.selectedPaymentMethod).toBe(selectedPaymentMethod);
 });
 
-test("opened for the household, it adds to the member that is shown", async () => {
+test("opened for the household, it adds to the member that is shown, and names the member before what is missing", async () => {
   const { paramsOf } = openScreen(<ChangeSpecialtyPaymentMethods />, family);
   await screen.findByRole("radio", { name: /1111/ });
   fireEvent(screen.UNSAFE_getByType(DropDown), "change", { value: "Ben" });
   await screen.findByRole("radio", { name: /2222/ });
   press("Add New Payment Method");
   expect(paramsOf(ADD_PAYMENT_METHOD_PRESSED)).toMatchObject({ specialtyMemberUid: "Ben" });
+
+  fireEvent(screen.UNSAFE_getByType(DropDown), "change", { value: "Cy" });
+  const missing = await screen.findByText(/^You don't have a payment method/);
+  expect(screen.getAllByText(/^(Select member|You don't have)/).at(-1)).toBe(missing);
 });
 
 test("a new card goes to its member's account with its billing address", async () => {

@@ -10,12 +10,14 @@ import { ChangesLink } from "./ChangesLink";
 import { MemberSelection, type MemberSelectionProps } from "./MemberSelection";
 import { PaymentRadioSelector } from "./PaymentRadioSelector";
 
-type Style = Record<"addLink" | "buttonContainer" | "list", ViewStyle>;
+type Style = Record<"addLink" | "buttonContainer" | "list" | "loadFailure", ViewStyle>;
 
-const defaultStyle: StyleFunction<Style> = () => ({
+const defaultStyle: StyleFunction<Style> = ({ colorSchema: { pages } }) => ({
   addLink: { marginTop: 14 },
   buttonContainer: { alignItems: "center", marginTop: 20 },
   list: { marginVertical: 20, rowGap: 12 },
+  // It brings the page's margins.
+  loadFailure: { marginHorizontal: -pages.layout.paddingHorizontal },
 });
 
 export interface HostProps {
@@ -114,7 +116,11 @@ export class ChangePaymentMethodView extends StyledComponent<Props, Style> {
             {hasMethods && this.renderMethods(paymentMethods)}
           </>
         ) : (
-          hasLoadFailed && <LoadFailure message={this.labels.loadFailure.payments} onPressRetry={onPressRetry} />
+          hasLoadFailed && (
+            <View style={this.style.loadFailure}>
+              <LoadFailure message={this.labels.loadFailure.payments} onPressRetry={onPressRetry} />
+            </View>
+          )
         )}
       </FormPage>
     );
