@@ -3,6 +3,7 @@ import type { ScrollView } from "react-native";
 import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { DrawerHandler } from "../../../../app/shared/handlers/DrawerHandler";
 import { GlobalModalHandler } from "../../../../app/shared/handlers/GlobalModalHandler";
+import { reportBug } from "../../../../app/shared/reportBug";
 import { setAccessibilityFocus } from "../../../../app/shared/setAccessibilityFocus";
 import type { Focusable } from "../../../../platform/accessibility";
 import type { PaymentMethod } from "../../../../types";
@@ -36,7 +37,7 @@ export class PaymentMethodManager extends BaseComponent<Props, State> {
 
   /** Never fails: the member has seen the error, and a list that has arrived stays as it was. */
   private load = async () => {
-    const paymentMethods = await this.props.wallet.load(this).catch(() => undefined);
+    const paymentMethods = await this.props.wallet.load(this).catch(reportBug);
     if (!paymentMethods) return this.setState({ hasLoadFailed: true });
     this.props.onLoad(paymentMethods, findSavedMethod(this.state.paymentMethods, paymentMethods, this.editedCard));
     this.setState({ paymentMethods });

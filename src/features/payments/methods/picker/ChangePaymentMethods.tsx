@@ -1,4 +1,5 @@
 import { NavigableComponent } from "../../../../app/base/NavigableComponent";
+import { reportBug } from "../../../../app/shared/reportBug";
 import { type ActionWith, PaymentActions, type SpecialtyPaymentActions } from "../../../../navigation/actions";
 import type { PaymentMethod } from "../../../../types";
 import { ScreenFocus } from "../../../../ui/headers/ScreenFocus";
@@ -54,7 +55,7 @@ export class ChangePaymentMethods extends NavigableComponent<Props, State> {
 
   private load = async () => {
     const { wallet } = this;
-    const paymentMethods = await wallet.load(this).catch(() => undefined);
+    const paymentMethods = await wallet.load(this).catch(reportBug);
     if (wallet !== this.wallet) return;
     if (!paymentMethods) return this.setState({ hasLoadFailed: true });
     const saved = findSavedMethod(this.state.paymentMethods, paymentMethods, this.editedMethod);
