@@ -10,6 +10,12 @@ test("a member changes the profile and finds each change at the next visit", asy
     await press("Navigates to previous screen");
     await page.getByRole("heading", { exact: true, name: heading }).last().waitFor();
   };
+  /** Presses keys in a field from its start on, and answers with its text. */
+  const edit = async (name: string, ...keys: string[]) => {
+    const field = page.getByRole("textbox", { exact: true, name });
+    for (const key of ["Home", ...keys]) await field.press(key === "→" ? "ArrowRight" : key);
+    return field.inputValue();
+  };
   const saveSheet = async () => {
     await expectAccessible(page);
     await press("Save");
@@ -34,6 +40,7 @@ test("a member changes the profile and finds each change at the next visit", asy
   await press("Cancel");
   await sees("Changes not saved");
   await press("Cancel");
+  expect(await edit("Pharmacy Email Address", ..."→→ ", "Backspace", "e")).toBe("refills@example.org");
   await fill("Confirm Pharmacy Email Address", "refills@example.org");
   await saveSheet();
   await sees("refills@example.org");
@@ -41,12 +48,8 @@ test("a member changes the profile and finds each change at the next visit", asy
 
   await press("Voice Number");
   await press(/^\(515\) 555-0117/);
-  const number = page.getByRole("textbox", { exact: true, name: "Account Voice Number" });
-  for (const key of ["Home", ..."→→→→", "Backspace", "9", "Delete", "2"]) {
-    await number.press(key === "→" ? "ArrowRight" : key);
-  }
-  expect(await number.inputValue()).toBe("(519) 255-0117");
-  await number.fill("5155550120");
+  expect(await edit("Account Voice Number", ..."→→→→", "Backspace", "9", "Delete", "2")).toBe("(519) 255-0117");
+  await fill("Account Voice Number", "5155550120");
   await press("Navigates to previous screen");
   await isAt("Changes not saved");
   await press("Cancel");
@@ -66,6 +69,7 @@ test("a member changes the profile and finds each change at the next visit", asy
   await press("Physical Addresses");
   await press(/^77 Juniper Court/);
   await fill("Street address", "9 Alder Way");
+  expect(await edit("Zip Code", ..."→→9", "Backspace", "3")).toBe("23218");
   await saveSheet();
   await sees(/^9 Alder Way\sFernbridge, VA/);
   await back(CONTACT);

@@ -26,7 +26,6 @@ export { FormField } from "./forms/FormField";
 export { FormView } from "./forms/FormView";
 export { InputWrapper } from "./forms/InputWrapper";
 export { KeyboardAvoidingWrapper } from "./forms/KeyboardAvoidingWrapper";
-export { NumberField } from "./forms/NumberField";
 export { Image } from "./images/Image";
 export { AddTextLink } from "./links/AddTextLink";
 export { EmailLink } from "./links/EmailLink";

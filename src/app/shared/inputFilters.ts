@@ -24,6 +24,15 @@ export function takeDigits(shown: string, typed: string, max: number): string {
   return onlyNumeric(before) + onlyNumeric(added).slice(0, Math.max(0, max - kept)) + onlyNumeric(after);
 }
 
+/** The same for a ZIP code. A pasted or filled-in "23218-1234", or one that is on file, loses its last four digits. */
+export function editZipCode(shown: string, typed: string): string {
+  const [whole] = /^\s*\d{5}(?=-?\d{4}\s*$)/.exec(typed) ?? [];
+  if (whole) return whole.trim();
+  const digits = takeDigits(shown, typed, 5);
+  const extension = onlyNumeric(shown).slice(5);
+  return (digits.endsWith(extension) ? digits.slice(0, digits.length - extension.length) : digits).slice(0, 5);
+}
+
 export const noLetters = (text: string | null | undefined): string => onlyNumeric(text ?? "");
 
 export const noLettersExpirationDate = (text: string): string => text.replace(/[^0-9/]/g, "");

@@ -22,14 +22,14 @@ export function inputPhoneNumberFormatter(text: string): string {
 
 /**
  * The digits of a phone number's field after a change of its text. Deleting only a bracket, blank or hyphen takes the
- * digit before it along. A pasted number may have its country code.
+ * digit before it along. A pasted number loses its country code.
  */
 export function editPhoneNumber(shown: string, typed: string): string {
   const { added, after, before } = splitChange(shown, typed);
   const isOnlyPunctuationGone = typed.length < shown.length && !added && digitsOf(typed) === digitsOf(shown);
   if (isOnlyPunctuationGone) return digitsOf(before).slice(0, -1) + digitsOf(after);
   const hasCountryCode = added.length > 1 && /^1\d{10}$/.test(digitsOf(typed));
-  return takeDigits(shown, typed, hasCountryCode ? 11 : 10);
+  return hasCountryCode ? toPhoneDigits(typed) : takeDigits(shown, typed, 10);
 }
 
 /** Shows only the last digits of a ten-digit number. */

@@ -3,6 +3,7 @@ import { Image, type ImageSourcePropType, type KeyboardTypeOptions, Platform, Te
 import { useAnnouncement } from "../../platform/accessibility/useAnnouncement";
 import { noOutline } from "../../platform/interaction/noOutline";
 import { Touchable } from "../../platform/interaction/Touchable";
+import { useKeptCaret } from "../../platform/interaction/useKeptCaret";
 import { ErrorSign } from "../shared/pictures";
 import { useStyles } from "../theme/hooks";
 import type { Themed } from "../theme/Themed";
@@ -39,6 +40,7 @@ export function TextField(props: TextFieldProps) {
   const [isFocused, setFocused] = useState(false);
   const [hasError, setHasError] = useState(false);
   const wasForced = useRef(false);
+  const caret = useKeptCaret(value);
   const announced = useAnnouncement(hasError ? errorLabel : undefined);
 
   const check = (text?: string) => {
@@ -73,6 +75,7 @@ export function TextField(props: TextFieldProps) {
       {title ? <H5 style={styles.textFieldTitle}>{title}</H5> : null}
       <View style={styles.body}>
         <TextInput
+          {...caret}
           accessibilityLabel={props.accessibilityLabel || title || value || placeholder}
           aria-invalid={hasError}
           editable={props.isEditable !== false}

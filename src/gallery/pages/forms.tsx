@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from "react";
-import { FormField, FormView, NumberField } from "../../ui";
+import { FormField, FormView } from "../../ui";
 import { Input } from "../../ui/forms/Input";
 import { IconNames } from "../../ui/theme/IconNames";
 import type { Exhibits } from "../Exhibit";
@@ -12,7 +12,7 @@ function Field(props: Partial<ComponentProps<typeof FormField>>) {
 function Amount() {
   const [value, setValue] = useState("12.50");
   return (
-    <NumberField label="Amount" onChangeText={(text) => setValue(text.replace(/[^0-9.]/g, ""))} value={`$${value}`} />
+    <FormField label="Amount" onChangeText={(text) => setValue(text.replace(/[^0-9.]/g, ""))} value={`$${value}`} />
   );
 }
 
@@ -31,6 +31,7 @@ export const forms: Exhibits = {
   ),
   "FormField, placeholder": () => <Field label="Expiration date" placeholder="MM/YY" />,
   "FormField, not editable": () => <Field editable={false} label="State" value="GA" />,
+  "FormField, amount": Amount,
   "FormField, suggestions": () => <Field autoCompleteItems={cities} label="City" value="At" />,
   FormView: () => <FormView primaryButtonText="Save" textLinkText="Cancel" />,
   Input: () => <Box placeholder="Write a message" />,
@@ -42,5 +43,4 @@ export const forms: Exhibits = {
     />
   ),
   "Input, several lines": () => <Box multiline value={"A box\nthat grows\nwith its text"} />,
-  NumberField: Amount,
 };

@@ -10,9 +10,10 @@ import {
   type ViewStyle,
 } from "react-native";
 import { noOutline } from "../../platform/interaction/noOutline";
+import { useKeptCaret } from "../../platform/interaction/useKeptCaret";
 import { getAutoComplete } from "./autofill";
 
-export interface TextFieldProps extends Omit<TextInputProps, "style"> {
+export interface TextFieldProps extends Omit<TextInputProps, "onChange" | "selection" | "style"> {
   containerStyle?: StyleProp<ViewStyle>;
   inputContainerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
@@ -36,6 +37,7 @@ export function TextField({
   ...props
 }: TextFieldProps) {
   const input = useRef<TextInput>(null);
+  const caret = useKeptCaret(props.value);
   useImperativeHandle(provideRef, () => input.current as TextInput, []);
   const { height, ...look }: TextStyle = StyleSheet.flatten<TextStyle>([styles.input, noOutline, inputStyle]);
   return (
@@ -50,6 +52,7 @@ export function TextField({
         <TextInput
           autoComplete={getAutoComplete(props.textContentType)}
           {...props}
+          {...caret}
           ref={input}
           style={[look, { minHeight: height ?? look.minHeight }]}
         />

@@ -1,6 +1,6 @@
 import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
-import { noLetters } from "../../../app/shared/inputFilters";
+import { editZipCode } from "../../../app/shared/inputFilters";
 import { getUnique, removeFromArray } from "../../../app/shared/lists";
 import { type Address, StateCodes } from "../../../types";
 import { FormField, InlineAlert } from "../../../ui";
@@ -57,7 +57,8 @@ export class AddressFields extends StyledComponent<Props, AddressFieldsStyle, St
   private onChange(field: AddressField, text: string) {
     this.setState(({ checkedFields }) => ({ checkedFields: removeFromArray(checkedFields, field) }));
     this.check(...fieldsBefore(field));
-    this.props.onChange({ ...this.props.address, [field]: field === "zipCode" ? noLetters(text) : text });
+    const { address, onChange } = this.props;
+    onChange({ ...address, [field]: field === "zipCode" ? editZipCode(address.zipCode ?? "", text) : text });
   }
 
   private hasError(field: AddressField) {
@@ -137,7 +138,6 @@ export class AddressFields extends StyledComponent<Props, AddressFieldsStyle, St
               {...this.getFieldProps("zipCode", errorMessages.zipCodeError)}
               keyboardType="number-pad"
               label={zipCode.zipCodeLabel}
-              maxLength={5}
               textContentType="postalCode"
             />
           }

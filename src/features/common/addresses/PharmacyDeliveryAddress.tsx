@@ -1,6 +1,5 @@
 import { BaseComponent } from "../../../app/base/BaseComponent";
 import { DrawerHandler } from "../../../app/shared/handlers/DrawerHandler";
-import { trimZipCode } from "../../../app/shared/inputFilters";
 import type { Address } from "../../../types";
 import { ChangesNotSavedModal } from "../../../ui/globalModal/ChangesNotSavedModal";
 import { haveSameLines } from "./addressLists";
@@ -52,10 +51,7 @@ export class PharmacyDeliveryAddress extends BaseComponent<Props, State> {
     return isAlternate ? texts.addAlternateAddress : texts.addPharmacyAddress;
   }
 
-  private onChange = ({ zipCode, ...change }: Address) => {
-    const kept = zipCode === undefined ? change : { zipCode: trimZipCode(zipCode) };
-    this.setState(({ fields }) => ({ fields: { ...fields, ...kept } }));
-  };
+  private onChange = (change: Address) => this.setState(({ fields }) => ({ fields: { ...fields, ...change } }));
 
   private onPressSubmit = () => {
     const { address, editAddressCallback } = this.props;

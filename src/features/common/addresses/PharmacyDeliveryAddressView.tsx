@@ -1,5 +1,6 @@
 import { View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
+import { editZipCode } from "../../../app/shared/inputFilters";
 import type { Address } from "../../../types";
 import { BodyCopy, FormButtons, H1 } from "../../../ui";
 import { ValidatedField } from "../forms/ValidatedField";
@@ -74,7 +75,7 @@ export class PharmacyDeliveryAddressView extends StyledComponent<Props, Pharmacy
               isValid={isZipValid}
               keyboardType="number-pad"
               label={this.labels.registration.eligibility.zipCodeInput.label}
-              onChangeText={(zipCode) => onChange({ zipCode })}
+              onChangeText={(text) => onChange({ zipCode: editZipCode(address.zipCode ?? "", text) })}
               textContentType="postalCode"
               value={address.zipCode ?? ""}
             />

@@ -59,7 +59,8 @@ describe("the delivery address form", () => {
     type("City", "Macon");
     type("Zip Code", "00000");
     expect(button("Save")).toBeDisabled();
-    type("Zip Code", "312019");
+    type("Zip Code", "31201-1234");
+    type("Zip Code", "319201");
     fireEvent.press(button("Save"));
     expect(editAddressCallback.mock.calls).toStrictEqual([
       [{ city: "Macon", streetAddress1: "1 Main St", zipCode: "31201" }],

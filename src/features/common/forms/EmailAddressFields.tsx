@@ -1,3 +1,4 @@
+import { Platform } from "react-native";
 import { BaseComponent } from "../../../app/base/BaseComponent";
 import { emailAddressValidator } from "./fieldValidators";
 import { ValidatedField } from "./ValidatedField";
@@ -20,11 +21,15 @@ interface State {
 
 const withoutSpaces = (text: string) => text.replace(/\s/g, "");
 
+// A browser doesn't tell where the caret stands in a field of the type "email". By this name, which it takes in any case,
+// React Native for Web gives a plain text field the same keyboard.
+const keyboard = { inputMode: "EMAIL" as string as "email" };
+
 /** The props of a field for an e-mail address. */
 export const emailInput = {
   autoCapitalize: "none",
   autoCorrect: false,
-  keyboardType: "email-address",
+  ...(Platform.OS === "web" ? keyboard : ({ keyboardType: "email-address" } as const)),
   textContentType: "emailAddress",
 } as const;
 

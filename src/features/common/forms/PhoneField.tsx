@@ -2,7 +2,6 @@ import type { ComponentProps } from "react";
 import type { TextInputKeyPressEvent } from "react-native";
 import { onlyNumeric } from "../../../app/shared/inputFilters";
 import { editPhoneNumber, isPhoneNumberInvalid } from "../../../app/shared/phoneNumbers";
-import { useDigitCaret } from "../../../ui/forms/useDigitCaret";
 import { ValidatedField } from "./ValidatedField";
 
 interface Props extends ComponentProps<typeof ValidatedField> {
@@ -22,7 +21,6 @@ function onKeyPress({ nativeEvent, target }: TextInputKeyPressEvent) {
 
 /** The field for a phone number. It has no `maxLength`, which would cut a pasted "+1 (404) 555-0100". */
 export function PhoneField({ onChangeText, value, ...props }: Props) {
-  const caret = useDigitCaret(value);
   return (
     <ValidatedField
       autoCorrect={false}
@@ -31,7 +29,6 @@ export function PhoneField({ onChangeText, value, ...props }: Props) {
       onKeyPress={onKeyPress}
       textContentType="telephoneNumber"
       {...props}
-      {...caret}
       onChangeText={(typed) => {
         const digits = editPhoneNumber(value, typed);
         if (digits !== onlyNumeric(value)) onChangeText(digits);

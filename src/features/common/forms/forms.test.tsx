@@ -46,11 +46,13 @@ test("a recovery number needs ten valid digits and a type, which names the butto
   const number = screen.getByLabelText("Enter Phone Number (XXX) XXX-XXXX");
   fireEvent.changeText(number, "404.555.0123 9");
   expect(number).toHaveDisplayValue("(404) 555-0123");
+  fireEvent.changeText(number, "+1 (404) 555-0199"); // as a browser fills it in
+  expect(number).toHaveDisplayValue("(404) 555-0199");
   expect(button("Continue")).toBeDisabled();
 
   fireEvent.press(screen.getByRole("radio", { name: /Voice Number/ }));
   fireEvent.press(button("Call Me Now"));
-  expect(onPressContinue).toHaveBeenCalledWith({ phoneNumber: "4045550123", phoneType: "VOICE" });
+  expect(onPressContinue).toHaveBeenCalledWith({ phoneNumber: "4045550199", phoneType: "VOICE" });
 
   fireEvent.changeText(number, "4041550123");
   fireEvent(number, "blur");

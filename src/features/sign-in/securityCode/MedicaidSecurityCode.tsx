@@ -1,5 +1,5 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
-import { noLetters } from "../../../app/shared/inputFilters";
+import { takeDigits } from "../../../app/shared/inputFilters";
 import type { ServiceEndpoint } from "../../../network/endpoints";
 import type { OtpRequest, ValidateOtpRequest } from "../../../types";
 import { AuthException } from "../../../types/middleware/exceptions";
@@ -65,7 +65,10 @@ export abstract class MedicaidSecurityCode<Answer> extends NavigableComponent<Pr
   };
 
   private onSecurityCodeChange = (text: string) =>
-    this.setState({ securityCode: noLetters(text).slice(0, 6), securityCodeErrorMessage: "" });
+    this.setState(({ securityCode }) => ({
+      securityCode: takeDigits(securityCode, text, 6),
+      securityCodeErrorMessage: "",
+    }));
 
   private onPressRememberDeviceOption = (isDeviceRemembered: boolean) => {
     this.trackEvent(

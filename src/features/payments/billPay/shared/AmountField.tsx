@@ -1,4 +1,4 @@
-import { NumberField } from "../../../../ui";
+import { FormField } from "../../../../ui";
 
 interface Props {
   accessibilityLabel?: string;
@@ -11,7 +11,7 @@ interface Props {
 }
 
 export const AmountField = ({ onChange, value, ...props }: Props) => (
-  <NumberField
+  <FormField
     {...props}
     containerStyle={{ marginTop: props.label ? 10 : 0 }}
     keyboardType="decimal-pad"

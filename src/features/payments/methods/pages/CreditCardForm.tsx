@@ -1,6 +1,6 @@
 import { formatExpirationDate } from "../../../../app/shared/paymentMethods";
 import { type PaymentMethod, PaymentType } from "../../../../types";
-import { BodyCopy, NumberField } from "../../../../ui";
+import { BodyCopy, FormField } from "../../../../ui";
 import { AcceptedCards, CompanyLogo } from "../forms/cardLogos";
 import { DigitsField } from "../forms/DigitsField";
 import { PaymentMethodForm } from "../forms/PaymentMethodForm";
@@ -56,7 +56,7 @@ export class CreditCardForm extends PaymentMethodForm<{ editablePaymentMethod?: 
             />
           </>
         )}
-        <NumberField
+        <FormField
           {...this.getFieldProps("expirationDate", formatTypedExpiry)}
           containerStyle={this.style.shortField}
           keyboardType="number-pad"

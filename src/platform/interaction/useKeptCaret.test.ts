@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import type { TextInputChangeEvent } from "react-native";
-import { useDigitCaret } from "./useDigitCaret";
+import { useKeptCaret } from "./useKeptCaret";
 
 /** "|" stands for the caret. */
 test.each([
@@ -11,12 +11,16 @@ test.each([
   ["1/|", "01/", "01/|"],
   ["5|$12.50", "$512.50", "$5|12.50"],
   ["41x|11", "4111", "41|11"],
+  ["239|218", "23218", "23|218"],
+  ["33|3218", "33218", "3|3218"],
+  ["ana@ |mail.org", "ana@mail.org", "ana@|mail.org"],
+  ["Ana$|-María", "Ana-María", "Ana|-María"],
   ["12|25", "1225", undefined],
 ])("typed as %s and written %s, the caret is moved to %s", (typed, value, expected) => {
   const carets: string[] = [];
   const { rerender, result } = renderHook(
     (text: string) => {
-      const props = useDigitCaret(text);
+      const props = useKeptCaret(text);
       if (props.selection) carets.push(`${text.slice(0, props.selection.start)}|${text.slice(props.selection.start)}`);
       return props;
     },
