@@ -6,7 +6,12 @@ const inDays = (days: number) => dayjs().add(days, "day").format("MM/DD/YYYY");
 
 test.each([
   ["name", nameValidator, ["St. O'Neil-Roy", "O’Neil "], ["", "  ", "Peña", "R2"]],
-  ["date of birth", validateDOB, ["02/29/1984", inDays(0)], ["", "02/30/1984", "6/12/1984", "06/12/84", inDays(1)]],
+  [
+    "date of birth",
+    validateDOB,
+    ["02/29/1984", inDays(0)],
+    ["", "02/30/1984", "6/12/1984", "06/12/84", "1984-06-12", "Tue Jun 12 1984", inDays(1)],
+  ],
   ["ZIP code", zipCodeValidator, ["01234"], ["00000", "1234", "50309-1234"]],
   ["member ID", memberIdRules.memberIdValidator, ["1", "ZKA902415736"], ["", "ZKA9024157360"]],
 ])("a %s", (_name, isValid, valid, invalid) => {

@@ -1,4 +1,4 @@
-import { readDate } from "../../../../platform/dates";
+import { dayjs } from "../../../../platform/dates";
 import { getmemberIDValidatorWithPrefix } from "../../../common/forms";
 
 /** How a brand's member IDs look. */
@@ -15,6 +15,10 @@ export const toRecordedName = (text: string) => text.trim().replace(/[‘’]/g,
 
 export const nameValidator = (text: string) => /^[A-Za-z .'-]+$/.test(toRecordedName(text));
 
-export const validateDOB = (text: string) => readDate(text, "MM/DD/YYYY")?.isBefore(new Date()) ?? false;
+/** The text is sent as it was typed, so no other way to write a date counts. */
+export function validateDOB(text: string) {
+  const date = dayjs(text, "MM/DD/YYYY", true);
+  return date.isValid() && date.isBefore(new Date());
+}
 
 export const zipCodeValidator = (text: string) => /^\d{5}$/.test(text) && text !== "00000";
