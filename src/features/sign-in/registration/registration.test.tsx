@@ -64,6 +64,21 @@ describe("eligibility", () => {
     expect(stored()).toMatchObject({ eligibility: { firstName: "maria" }, password: "", questions: [] });
   });
 
+  test("a changed e-mail address outlasts another look at the first step, for the same member", async () => {
+    const { appContext, moves, stored } = check({ memberContactDetails });
+    await findMember();
+    await waitFor(() => expect(moves).toHaveLength(1));
+    expect(stored().emailAddress).toBe("maria@example.com");
+    act(() => void appContext.appStateActions.registration.setEmail("m@ab.org"));
+    await press("Find My Info");
+    await waitFor(() => expect(moves).toHaveLength(2));
+    expect(stored().emailAddress).toBe("m@ab.org");
+    fill({ "Member ID": "ZKA902415737" });
+    await press("Find My Info");
+    await waitFor(() => expect(moves).toHaveLength(3));
+    expect(stored().emailAddress).toBe("maria@example.com");
+  });
+
   test("a field that was left empty or wrong says so", () => {
     check({});
     fill({ "Member ID": "", "Zip Code": "00000" });

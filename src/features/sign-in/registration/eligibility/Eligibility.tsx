@@ -47,7 +47,7 @@ export class Eligibility extends NavigableComponent<MemberIdRules, State> {
   };
 
   private onSubmit = async (payload: EligibilityRequest) => {
-    const { clearRegistrationData, setRegistrationEligibility } = this.appStateActions.registration;
+    const { clearRegistrationData, setEmail, setRegistrationEligibility } = this.appStateActions.registration;
     try {
       const eligibility = await this.execute(CHECK_REGISTRATION_ELIGIBILITY, {
         errorConfig: this.errorConfig,
@@ -55,7 +55,9 @@ export class Eligibility extends NavigableComponent<MemberIdRules, State> {
       });
       if (payload.hcid !== this.memberId) clearRegistrationData();
       this.memberId = payload.hcid;
+      const { emailAddress } = this.appState.registrationData;
       setRegistrationEligibility(eligibility);
+      if (emailAddress) setEmail(emailAddress); // the member may have changed the plan's address
       this.onPressDismissErrorBanner();
       this.route(eligibility);
     } catch (failure) {
