@@ -19,7 +19,7 @@ export const SampleIdCard = (props: PictureProps) => (
     </G>
     {line("Member name", 20, 72)}
     {line("JANE SAMPLE", 20, 88, 14, "Arial-BoldMT")}
-    {line("Member ID", 172, 72)}
+    {line("ID Number", 172, 72)}
     {line("ABC123456789", 172, 90, 16, "Arial-BoldMT")}
     <Rect fill="none" height={44} rx={10} stroke={palette.coral} strokeWidth={3.5} width={148} x={162} y={56} />
     <Path d="M20 168h110M20 180h80" stroke={palette.line} strokeLinecap="round" strokeWidth={4} />

@@ -65,15 +65,12 @@ export class LoginSecurityView extends StyledComponent<Props, LoginSecurityStyle
 
   render() {
     const { biometryTexts, username } = this.props;
+    const { loginAndSecurity, navigator } = this.labels.profile;
     return (
       <FormPage>
-        {biometryTexts && (
-          <>
-            <H1>{biometryTexts.loginAndSecurityTitle}</H1>
-            <BodyCopy>{biometryTexts.loginAndSecuritySubHeading}</BodyCopy>
-          </>
-        )}
-        {this.renderSection(this.labels.profile.loginAndSecurity.username, username)}
+        <H1>{biometryTexts?.loginAndSecurityTitle ?? navigator.loginSecurity}</H1>
+        {biometryTexts && <BodyCopy>{biometryTexts.loginAndSecuritySubHeading}</BodyCopy>}
+        {this.renderSection(loginAndSecurity.username, username)}
         {biometryTexts && this.renderSetting(biometryTexts)}
       </FormPage>
     );

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { Switch } from "react-native";
 import { ProfileActions } from "../../../navigation/actions";
@@ -116,6 +116,13 @@ describe("biometric sign-in", () => {
     toggle();
     await expectSwitch(false);
     expect(await getBiometricCredentials()).toBeNull();
+  });
+
+  test("can be missing from the app, and the page keeps its heading", async () => {
+    const { appContext } = open(<LoginSecurity />);
+    act(() => appContext.features.setRendered("BIOMETRIC_LOGIN", false));
+    expect(await screen.findByRole("header", { name: "Login and Security" })).toBeTruthy();
+    expect(screen.queryByRole("switch")).toBeNull();
   });
 
   test("stays off for an associate, who has no password", async () => {
