@@ -26,6 +26,7 @@ import { DrawingGuard } from "../DrawingGuard";
 import { Features, type FlagRecord } from "../features/Features";
 import { LoadingIndicatorHandler } from "../shared/handlers/LoadingIndicatorHandler";
 import { getLogLevel, Logger } from "../shared/Logger";
+import { putLast } from "../shared/putLast";
 import { type AppState, getInitialAppState } from "../state/AppState";
 import { createAppStateActions } from "../state/AppStateActions";
 import { AppStore } from "../state/AppStore";
@@ -61,7 +62,7 @@ export abstract class BaseAppContext implements AppContextInterface {
 
   /** The feature flags that have come so far, for the registries to come. A member's own go at logout. */
   protected flags = new ReplaySubject<FlagRecord>();
-  private readonly startUpFlags: FlagRecord[] = [];
+  private startUpFlags: FlagRecord[] = [];
 
   /** Call it when all that the first page shows has arrived, or will not come. */
   declareStarted!: () => void;
@@ -224,7 +225,7 @@ export abstract class BaseAppContext implements AppContextInterface {
   };
 
   protected onAppInit = (record: AppData, language: Languages) => {
-    this.startUpFlags.push({ featureFlags: record.featureFlags });
+    this.startUpFlags = putLast(this.startUpFlags, { featureFlags: record.featureFlags });
     this.updateAppData(record, language);
     // An answer that comes only after a sign-in must not undo what the member's state has changed.
     if (this.memberContent.has(language)) this.updateAppData(this.memberContent.get(language) as AppData, language);

@@ -14,6 +14,15 @@ test("texts of the server lie over the built-in ones, whenever they come; what i
   expect(trees.get(Languages.EN)).toEqual({ login: { help: "", title: "Sign in", wait: "Wait" } });
 });
 
+test("texts that come again with each sign-in are laid over the built-in ones once", () => {
+  const trees = new LabelTrees(() => ({ days: ["Monday"], title: "Days" }) as never);
+  for (const title of ["Week", "Your week", "Week", "Your week"]) {
+    trees.update({ days: [title], title } as never, Languages.EN);
+    trees.get(Languages.EN);
+  }
+  expect(trees.get(Languages.EN)).toEqual({ days: ["Monday", "Week", "Your week"], title: "Your week" });
+});
+
 test("texts of the server outlast the arrival of the other built-in ones, and are checked against them", () => {
   let builtIn: object = { login: { title: "Log in" } };
   const trees = new LabelTrees(() => builtIn as never);

@@ -1,6 +1,7 @@
 import type { LabelTree, VariantLabel } from "../../labels/types";
 import type { Languages } from "../../types";
 import { isRecord, mergeOnRead } from "../shared/merge";
+import { putLast } from "../shared/putLast";
 
 type Texts = Partial<LabelTree> | undefined;
 
@@ -49,9 +50,12 @@ export class LabelTrees {
 
   /** Lays texts of the server over the tree of a language. */
   update(texts: Texts, language: Languages) {
-    this.serverTexts.set(language, [...(this.serverTexts.get(language) ?? []), texts]);
+    const earlier = this.serverTexts.get(language) ?? [];
+    const all = putLast(earlier, texts);
+    this.serverTexts.set(language, all);
     const tree = this.trees.get(language);
-    if (tree) this.trees.set(language, layOver(tree, texts));
+    if (all.length <= earlier.length) this.trees.delete(language);
+    else if (tree) this.trees.set(language, layOver(tree, texts));
   }
 
   /** Reads the built-in texts anew, and lays the server's over them again. */

@@ -1,4 +1,5 @@
 import { isRecord, merge } from "../../app/shared/merge";
+import { putLast } from "../../app/shared/putLast";
 import { type AppData, Languages } from "../../types";
 import { defaultEndpointPaths, type EndpointPaths } from "../endpoints";
 import { type ErrorTable, fileErrors, getErrorCatalogue } from "../errors";
@@ -35,7 +36,7 @@ export class AppContent {
   private readonly _endpoints: PerLanguage<EndpointPaths> = { EN: defaultEndpointPaths, ES: defaultEndpointPaths };
   private readonly _exceptions: Partial<PerLanguage<ErrorTable>> = {};
   /** Lists that wait for the first failure: only then is the built-in catalogue loaded. */
-  private readonly newExceptions: PerLanguage<unknown[]> = { EN: [], ES: [] };
+  private readonly newExceptions: PerLanguage<unknown[][]> = { EN: [], ES: [] };
   private _supportedVersions?: readonly string[];
 
   constructor(private readonly appContext: { readonly state: { selectedLanguage: Languages } }) {}
@@ -86,7 +87,7 @@ export class AppContent {
   }
 
   updateExceptions(errors: unknown, language: Languages) {
-    if (Array.isArray(errors)) this.newExceptions[language].push(...errors);
+    if (Array.isArray(errors)) this.newExceptions[language] = putLast(this.newExceptions[language], errors);
   }
 
   updateSupportedVersions(versions: unknown) {
@@ -95,6 +96,6 @@ export class AppContent {
 
   private getExceptions(language: Languages): ErrorTable {
     const table = (this._exceptions[language] ??= fileErrors(new Map(), getErrorCatalogue(language)));
-    return fileErrors(table, this.newExceptions[language].splice(0));
+    return fileErrors(table, this.newExceptions[language].splice(0).flat());
   }
 }
