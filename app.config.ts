@@ -27,9 +27,13 @@ const fonts = typefaces.map(([fontFamily, file, weight]) => ({
 
 const manifest: ConfigPlugin = (config) =>
   withAndroidManifest(config, (project) => {
-    const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+    const { addMetaDataItemToMainApplication, getMainActivityOrThrow, getMainApplicationOrThrow } =
+      AndroidConfig.Manifest;
+    const application = getMainApplicationOrThrow(project.modResults);
     // Both languages of the app run from left to right, whatever the phone's own does.
-    getMainApplicationOrThrow(project.modResults).$["android:supportsRtl"] = "false";
+    application.$["android:supportsRtl"] = "false";
+    // The card scanner reads with a model of the Play services. Named here, it comes with the app, not at the first scan.
+    addMetaDataItemToMainApplication(application, "com.google.mlkit.vision.DEPENDENCIES", "ocr");
     // Any other change of the phone's settings draws the app anew, which ends the member's session. React Native takes
     // these in its stride, too. Not so the display size ("density"): texts that stand there would keep their old size.
     getMainActivityOrThrow(project.modResults).$["android:configChanges"] += "|fontScale|fontWeightAdjustment";

@@ -1,10 +1,9 @@
-import TextRecognition from "@react-native-ml-kit/text-recognition";
 import { launchCameraAsync } from "expo-image-picker";
+import { extractTextFromImage } from "expo-text-extractor";
 import { readCard } from "./readCard";
 import type { CardScanner } from "./types";
 
 const mockDelete = jest.fn();
-jest.mock("@react-native-ml-kit/text-recognition", () => ({ recognize: jest.fn() }));
 jest.mock("expo-image-picker", () => ({
   launchCameraAsync: jest.fn(),
   requestCameraPermissionsAsync: async () => ({ granted: true }),
@@ -15,6 +14,7 @@ jest.mock("expo-file-system", () => ({
   },
   Paths: { cache: "cache" },
 }));
+jest.mock("expo-text-extractor", () => ({ extractTextFromImage: jest.fn() }));
 
 const VISA = "4111111111111111";
 
@@ -35,16 +35,16 @@ test.each(["", "4111 1111 1111 1112", "4111 1111 1111", "Call 1-800-555-0100 05/
 test("the photo is deleted however the scan ends, and a failure to delete it doesn't lose the card", async () => {
   // Not imported: the type check for browsers would read it with their types of the packages.
   const cardScanner: CardScanner = require("./index.native").cardScanner;
-  const recognize = jest.mocked(TextRecognition.recognize);
+  const read = jest.mocked(extractTextFromImage);
   const scan = (uri: string) => {
     jest.mocked(launchCameraAsync).mockResolvedValue({ assets: [{ height: 1, uri, width: 1 }], canceled: false });
     return cardScanner.scan();
   };
-  recognize.mockResolvedValueOnce({ blocks: [], text: VISA });
+  read.mockResolvedValueOnce(["BANK", "4111 1111", "1111 1111"]);
   await expect(scan("sharp")).resolves.toMatchObject({ cardNumber: VISA });
-  recognize.mockResolvedValueOnce({ blocks: [], text: "" });
+  read.mockResolvedValueOnce([]);
   await expect(scan("blurred")).rejects.toThrow();
-  recognize.mockRejectedValueOnce(new Error("no model"));
+  read.mockRejectedValueOnce(new Error("no model"));
   await expect(scan("failed")).rejects.toThrow();
   // The picker copies the photo before it measures it, which can fail.
   jest.mocked(launchCameraAsync).mockRejectedValueOnce(new Error("no picture"));
@@ -55,7 +55,7 @@ test("the photo is deleted however the scan ends, and a failure to delete it doe
   mockDelete.mockImplementationOnce(() => {
     throw new Error("in use");
   });
-  recognize.mockResolvedValueOnce({ blocks: [], text: VISA });
+  read.mockResolvedValueOnce([VISA]);
   await expect(scan("sharp")).resolves.toMatchObject({ cardNumber: VISA });
   warn.mockRestore();
 });

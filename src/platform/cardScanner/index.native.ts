@@ -1,7 +1,6 @@
-import TextRecognition from "@react-native-ml-kit/text-recognition";
 import { Directory, Paths } from "expo-file-system";
 import { launchCameraAsync, requestCameraPermissionsAsync } from "expo-image-picker";
-import { NativeModules } from "react-native";
+import { extractTextFromImage } from "expo-text-extractor";
 import { readCard } from "./readCard";
 import type { CardScanner } from "./types";
 
@@ -18,7 +17,7 @@ function cleanUp() {
 }
 
 export const cardScanner: CardScanner = {
-  isAvailable: () => Boolean(NativeModules.TextRecognition),
+  isAvailable: () => true,
   cleanUp,
 
   async scan() {
@@ -27,7 +26,8 @@ export const cardScanner: CardScanner = {
       const { assets } = await launchCameraAsync({ mediaTypes: "images" });
       const uri = assets?.[0]?.uri;
       if (!uri) return undefined;
-      const card = readCard((await TextRecognition.recognize(uri)).text);
+      const lines = await extractTextFromImage(uri);
+      const card = readCard(lines.join("\n"));
       if (!card) throw new Error("The photo shows no card number");
       return card;
     } finally {
