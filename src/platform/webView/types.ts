@@ -23,6 +23,10 @@ export interface WebViewProps {
   onShouldLoad?: (url: string) => boolean;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
+  /** What Android says when it saves a file that the page offers. */
+  downloadingMessage: string;
+  /** What it says when the member doesn't let it. */
+  lackPermissionToDownloadMessage: string;
   /** A text that the page posted. */
   onMessage?: (data: string) => void;
   style?: StyleProp<ViewStyle>;

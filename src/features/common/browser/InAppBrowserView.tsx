@@ -102,13 +102,16 @@ export class InAppBrowserView extends StyledComponent<Props, InAppBrowserStyleSc
   private renderPage() {
     const { onMessage, source, url } = this.props;
     const { loadingIndicator, page, unavailable } = this.style;
-    if (!url) return <BodyCopy style={{ bodyCopy: unavailable }}>{this.labels.inAppBrowser.unavailable}</BodyCopy>;
+    const { download, unavailable: unavailableText } = this.labels.inAppBrowser;
+    if (!url) return <BodyCopy style={{ bodyCopy: unavailable }}>{unavailableText}</BodyCopy>;
     return (
       <View style={page}>
         {source && (
           <WebView
             accessibilityLabel={url.split("/")[2] ?? url}
             cacheEnabled={false}
+            downloadingMessage={download.started}
+            lackPermissionToDownloadMessage={download.refused}
             onLoadEnd={this.onLoadEnd}
             onLoadStart={this.onLoadStart}
             onMessage={onMessage}

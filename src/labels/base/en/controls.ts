@@ -208,6 +208,10 @@ export const bottomDrawer = {
 };
 
 export const inAppBrowser = {
+  download: {
+    refused: "The file can’t be saved without your permission to use this phone’s storage.",
+    started: "Downloading the file",
+  },
   navBar: {
     accessibilityLabels: {
       backLabel: "Back to app",

@@ -210,6 +210,10 @@ export const bottomDrawer: typeof en.bottomDrawer = {
 };
 
 export const inAppBrowser: typeof en.inAppBrowser = {
+  download: {
+    refused: "No se puede guardar el archivo sin su permiso para usar el almacenamiento de este teléfono.",
+    started: "Descargando el archivo",
+  },
   navBar: {
     accessibilityLabels: {
       backLabel: "Regresar a la aplicación",
