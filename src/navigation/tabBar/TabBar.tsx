@@ -74,7 +74,7 @@ export class TabBar extends StyledComponent<BottomTabBarProps, TabBarStyle> {
         <Pressable
           accessibilityLabel={this.getAccessibilityLabel(name, index, count)}
           aria-selected={isActive}
-          hitSlop={{ bottom: 5, left: 15, right: 15, top: 5 }}
+          hitSlop={{ bottom: 5 }} // on all other sides it would take the touches of its neighbours
           onPress={() => this.open(route, isActive)}
           role="tab"
           style={button}

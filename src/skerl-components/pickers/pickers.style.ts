@@ -59,7 +59,8 @@ export const makeSelectStyles = ({ backdrop, select }: ComponentsColors) => ({
     input: overridesFor<typeof makeTextInputStyles>(),
     pickerSelect: parts({ chevronContainer: row, toolbar: { ...row, justifyContent: "space-between" } }),
     backdropColor: backdrop.backdrop,
-    modalButtonSlop: { bottom: spacing.u15, left: spacing.u20, right: spacing.u20, top: spacing.u15 },
+    // Above the button lies the wheel, which keeps its own touches.
+    modalButtonSlop: { bottom: spacing.u15, left: spacing.u20, right: spacing.u20 },
     wheelPicker: overridesFor<typeof makeWheelPickerStyles>({
       container: { marginHorizontal: spacing.u30 },
       overlaySelected: {
