@@ -12,7 +12,9 @@ export interface MapMarker {
   id: string;
   latitude: number;
   longitude: number;
-  /** Drawn with the middle of its lower edge on the place. */
+  /**
+   * Drawn with the middle of its lower edge on the place. Android shows a change of it only when its size changes too.
+   */
   element: ReactElement;
   accessibilityLabel: string;
   onPress?: () => void;

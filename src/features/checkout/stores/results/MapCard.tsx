@@ -41,6 +41,8 @@ export class MapCard extends StyledComponent<{ children: ReactNode; onDismiss: (
       onPanResponderRelease: (_, { dy }) =>
         dy > (takesTaps ? -DRAG_SLOP : 0) ? this.props.onDismiss() : this.offset.setValue(0),
       onPanResponderTerminate: () => this.offset.setValue(0),
+      // An iPhone's page wants the touch of every drag as soon as it scrolls.
+      onPanResponderTerminationRequest: () => !takesTaps,
       onStartShouldSetPanResponder: () => takesTaps,
     });
   }

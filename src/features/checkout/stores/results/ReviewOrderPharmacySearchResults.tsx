@@ -117,6 +117,7 @@ export class ReviewOrderPharmacySearchResults extends NavigableComponent<Props, 
     const choice = { onPressApply, onPressCancel, onPressPharmacySelection, pharmacies, selectedPharmacy };
     return (
       <ScrollView
+        bounces={false} // else an iPhone scrolls even a short page, and so takes the drag of the map's card
         contentContainerStyle={style.content}
         ref={this.scrollView}
         showsVerticalScrollIndicator={false}
