@@ -1,85 +1,30 @@
-/** Named character references that server texts use, beside the numbered ones. */
-export const entities: Record<string, string> = {
-  amp: "&",
-  apos: "'",
-  gt: ">",
-  lt: "<",
-  quot: '"',
-  nbsp: "\u00a0",
-  ensp: "\u2002",
-  emsp: "\u2003",
-  thinsp: "\u2009",
-  shy: "\u00ad",
-  zwnj: "\u200c",
-  zwj: "\u200d",
-  bull: "•",
-  middot: "·",
-  hellip: "…",
-  ndash: "–",
-  mdash: "—",
-  lsquo: "‘",
-  rsquo: "’",
-  sbquo: "‚",
-  ldquo: "“",
-  rdquo: "”",
-  bdquo: "„",
-  laquo: "«",
-  raquo: "»",
-  lsaquo: "‹",
-  rsaquo: "›",
-  iexcl: "¡",
-  iquest: "¿",
-  ordf: "ª",
-  ordm: "º",
-  deg: "°",
-  copy: "©",
-  reg: "®",
-  trade: "™",
-  sect: "§",
-  para: "¶",
-  dagger: "†",
-  Dagger: "‡",
-  cent: "¢",
-  pound: "£",
-  euro: "€",
-  yen: "¥",
-  frac12: "½",
-  frac14: "¼",
-  frac34: "¾",
-  sup1: "¹",
-  sup2: "²",
-  sup3: "³",
-  micro: "µ",
-  plusmn: "±",
-  times: "×",
-  divide: "÷",
-  minus: "−",
-  le: "≤",
-  ge: "≥",
-  ne: "≠",
-  asymp: "≈",
-  larr: "←",
-  uarr: "↑",
-  rarr: "→",
-  darr: "↓",
-  Aacute: "Á",
-  aacute: "á",
-  Eacute: "É",
-  eacute: "é",
-  Iacute: "Í",
-  iacute: "í",
-  Ntilde: "Ñ",
-  ntilde: "ñ",
-  Oacute: "Ó",
-  oacute: "ó",
-  Uacute: "Ú",
-  uacute: "ú",
-  Uuml: "Ü",
-  uuml: "ü",
-  Ccedil: "Ç",
-  ccedil: "ç",
-  agrave: "à",
-  egrave: "è",
-  ouml: "ö",
-  auml: "ä",
+/** HTML 4's named characters and "apos". A number is the code of the next name; the names after it count on. */
+const NAMES = `
+34 quot 38 amp apos 60 lt 62 gt 160 nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo not shy reg
+macr deg plusmn sup2 sup3 acute micro para middot cedil sup1 ordm raquo frac14 frac12 frac34 iquest Agrave Aacute
+Acirc Atilde Auml Aring AElig Ccedil Egrave Eacute Ecirc Euml Igrave Iacute Icirc Iuml ETH Ntilde Ograve Oacute
+Ocirc Otilde Ouml times Oslash Ugrave Uacute Ucirc Uuml Yacute THORN szlig agrave aacute acirc atilde auml aring
+aelig ccedil egrave eacute ecirc euml igrave iacute icirc iuml eth ntilde ograve oacute ocirc otilde ouml divide
+oslash ugrave uacute ucirc uuml yacute thorn yuml 338 OElig oelig 352 Scaron scaron 376 Yuml 402 fnof 710 circ 732
+tilde 913 Alpha Beta Gamma Delta Epsilon Zeta Eta Theta Iota Kappa Lambda Mu Nu Xi Omicron Pi Rho 931 Sigma Tau
+Upsilon Phi Chi Psi Omega 945 alpha beta gamma delta epsilon zeta eta theta iota kappa lambda mu nu xi omicron pi
+rho sigmaf sigma tau upsilon phi chi psi omega 977 thetasym upsih 982 piv 8194 ensp emsp 8201 thinsp 8204 zwnj zwj
+lrm rlm 8211 ndash mdash 8216 lsquo rsquo sbquo 8220 ldquo rdquo bdquo 8224 dagger Dagger bull 8230 hellip 8240
+permil 8242 prime Prime 8249 lsaquo rsaquo 8254 oline 8260 frasl 8364 euro 8465 image 8472 weierp 8476 real 8482
+trade 8501 alefsym 8592 larr uarr rarr darr harr 8629 crarr 8656 lArr uArr rArr dArr hArr 8704 forall 8706 part
+exist 8709 empty 8711 nabla isin notin 8715 ni 8719 prod 8721 sum minus 8727 lowast 8730 radic 8733 prop infin 8736
+ang 8743 and or cap cup int 8756 there4 8764 sim 8773 cong 8776 asymp 8800 ne equiv 8804 le ge 8834 sub sup nsub
+8838 sube supe 8853 oplus 8855 otimes 8869 perp 8901 sdot 8968 lceil rceil lfloor rfloor 9674 loz 9824 spades 9827
+clubs 9829 hearts diams 10216 lang rang`;
+
+const readNames = () => {
+  const characters = new Map<string, string>();
+  let code = 0;
+  for (const word of NAMES.trim().split(/\s/)) {
+    if (Number(word)) code = Number(word);
+    else characters.set(word, String.fromCharCode(code++));
+  }
+  return characters;
 };
+
+export const entities = readNames();
