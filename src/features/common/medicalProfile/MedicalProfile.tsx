@@ -1,5 +1,6 @@
 import { Platform, Text } from "react-native";
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { formatPhoneNumber } from "../../../app/shared/phoneNumbers";
 import type { ActionWith } from "../../../navigation/actions";
 import type { MedicalProfile as Profile } from "../../../types";
 import { PhoneLink } from "../../../ui";
@@ -40,7 +41,7 @@ export class MedicalProfile extends NavigableComponent<Props, State> {
       dropDownDisclaimer,
       <Text key="save">{save}</Text>,
       <PhoneLink isUnderlined key="number">
-        {getPharmacyHelpNumber(this, this.state.pbmPhoneNumber)}
+        {formatPhoneNumber(getPharmacyHelpNumber(this, this.state.pbmPhoneNumber))}
       </PhoneLink>,
       // A browser allows no label on plain text.
       <Text accessibilityLabel={Platform.OS === "web" ? undefined : tty.accessibilityLabel} key="tty">

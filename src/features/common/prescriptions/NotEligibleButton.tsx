@@ -2,6 +2,7 @@ import { Pressable, Text } from "react-native";
 import { BaseComponent } from "../../../app/base/BaseComponent";
 import { GlobalModalHandler } from "../../../app/shared/handlers/GlobalModalHandler";
 import { contextSpecificLabels } from "../../../app/shared/memberContext";
+import { formatPhoneNumber } from "../../../app/shared/phoneNumbers";
 import { PhoneLink } from "../../../ui";
 import { callPhoneNumber, canDial } from "../../../ui/links/phoneFunctions";
 import { IconNames } from "../../../ui/theme";
@@ -15,7 +16,7 @@ export class NotEligibleButton extends BaseComponent<{ rowStyle: MedicaidPrescri
     const number = getPharmacyHelpNumber(this);
     const body = contextSpecificLabels(texts, this.appState.memberContext);
     GlobalModalHandler.show({
-      bodyText: this.formatLabel(body, <PhoneLink key="number">{number}</PhoneLink>),
+      bodyText: this.formatLabel(body, <PhoneLink key="number">{formatPhoneNumber(number)}</PhoneLink>),
       title: texts.popUpHeader,
       ...(canDial(number) && {
         onPressPrimaryButton: () => callPhoneNumber(number),

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
 import { contextSpecificLabels } from "../../../app/shared/memberContext";
+import { formatPhoneNumber } from "../../../app/shared/phoneNumbers";
 import { FAQuestions } from "../../../types/FAQuestions";
 import { BodyCopy, H1, HorizontalRule, PhoneLink, TextLink } from "../../../ui";
 import { HelpPage } from "../HelpPage";
@@ -41,7 +42,9 @@ export class FrequentQuestionsView extends StyledComponent<Props, FrequentQuesti
       contextSpecificLabels(memberServicesNumber, memberContext),
       contextSpecificLabels(memberServicesNumber.accessibilityPhoneNumber, memberContext),
     ];
-    const phoneLinks = numbers.map((number) => number && <PhoneLink key={number}>{number}</PhoneLink>);
+    const phoneLinks = numbers.map(
+      (number) => number && <PhoneLink key={number}>{formatPhoneNumber(number)}</PhoneLink>,
+    );
     return { answer: this.formatLabel(contextSpecificLabels(answer, memberContext), ...phoneLinks), question };
   }
 

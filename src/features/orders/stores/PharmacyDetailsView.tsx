@@ -1,6 +1,7 @@
 import { ScrollView, type TextStyle, View, type ViewStyle } from "react-native";
 import { formatText } from "../../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
+import { formatPhoneNumber } from "../../../app/shared/phoneNumbers";
 import type { PharmacyInfo } from "../../../types";
 import {
   BodyCopy,
@@ -61,7 +62,7 @@ export class PharmacyDetailsView extends StyledComponent<Props, PharmacyDetailsS
         <PharmacyLevel levelIndicator={levelIndicator} preferred={preferred} />
         <View>
           <BodyCopy style={{ bodyCopy: this.style.line }}>{lines.filter(Boolean).join("\n")}</BodyCopy>
-          {phoneNumber ? <PhoneLink isUnderlined>{phoneNumber}</PhoneLink> : null}
+          {phoneNumber ? <PhoneLink isUnderlined>{formatPhoneNumber(phoneNumber)}</PhoneLink> : null}
         </View>
         {address && <PrimaryButton onPress={onPressGetDirections} title={getDirections} />}
         <IconTextLink

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { formatText } from "../../../app/base/formatLabel";
 import { StyledComponent } from "../../../app/base/StyledComponent";
+import { formatPhoneNumber } from "../../../app/shared/phoneNumbers";
 import {
   AlertCard,
   BodyCopy,
@@ -66,7 +67,7 @@ export class RenewalBenefitsView extends StyledComponent<Props, RenewalBenefitsS
       </TextLink>
     ) : (
       <PhoneLink isUnderlined key="link" style={style}>
-        {link.phoneNumber}
+        {formatPhoneNumber(link.phoneNumber)}
       </PhoneLink>
     );
   }

@@ -42,6 +42,7 @@ test.each([
   );
   expect(reached).toEqual(targets.map((target) => (target.startsWith("http") ? target : digits(target))));
   expect(screen.getByText(sentence)).toBeOnTheScreen();
+  expect(screen.queryByText(/\d{3}-\d{3}-/)).toBeNull(); // all numbers are written as the last one, "(800) 555-0100"
 });
 
 test.each([

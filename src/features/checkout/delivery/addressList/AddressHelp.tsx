@@ -1,6 +1,7 @@
 import { Text } from "react-native";
 import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { formatText } from "../../../../app/base/formatLabel";
+import { formatPhoneNumber } from "../../../../app/shared/phoneNumbers";
 import { BodyCopy, DialogBox, PhoneLink } from "../../../../ui";
 
 export type HelpTopic = "accountAddress" | "shippingAddresses";
@@ -17,7 +18,7 @@ export class AddressHelp extends BaseComponent<Props> {
     const { addNew, easiestWayToMakeChanges, ifNotAnOption, tty } = this.labels.addresses.overlayContent;
     const phoneLink = (
       <PhoneLink isUnderlined key="phone">
-        {this.props.phoneNumber}
+        {formatPhoneNumber(this.props.phoneNumber)}
       </PhoneLink>
     );
     const ttyNumber = (

@@ -1,5 +1,6 @@
 import { Text } from "react-native";
 import { BaseComponent } from "../../../../app/base/BaseComponent";
+import { formatPhoneNumber } from "../../../../app/shared/phoneNumbers";
 import { BodyCopy, PhoneLink } from "../../../../ui";
 import { loadPbmPhoneNumber } from "../../../common/prescriptions/loadPbmPhoneNumber";
 import { getPharmacyHelpNumber } from "../../../common/prescriptions/pharmacyHelpNumber";
@@ -16,7 +17,7 @@ export class PendingPaymentContent extends BaseComponent<object, { pbmPhoneNumbe
     const { subtitle, title, tty } = this.labels.pharmacy.specialtyPayNow.pendingPaymentContent;
     const phoneLink = (
       <PhoneLink isUnderlined key="phone">
-        {getPharmacyHelpNumber(this, this.state.pbmPhoneNumber)}
+        {formatPhoneNumber(getPharmacyHelpNumber(this, this.state.pbmPhoneNumber))}
       </PhoneLink>
     );
     return (

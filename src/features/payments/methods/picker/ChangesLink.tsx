@@ -1,6 +1,7 @@
 import { Text } from "react-native";
 import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { GlobalModalHandler } from "../../../../app/shared/handlers/GlobalModalHandler";
+import { formatPhoneNumber } from "../../../../app/shared/phoneNumbers";
 import { IconTextLink, PhoneLink } from "../../../../ui";
 import { IconNames } from "../../../../ui/theme";
 
@@ -11,7 +12,7 @@ export class ChangesLink extends BaseComponent<{ helpNumber: string }> {
     const { addNew, howToMakeChanges, notAnOption, tty } = overlayContent;
     const phoneLink = (
       <PhoneLink isUnderlined key="phone">
-        {this.props.helpNumber}
+        {formatPhoneNumber(this.props.helpNumber)}
       </PhoneLink>
     );
     const ttyText = (

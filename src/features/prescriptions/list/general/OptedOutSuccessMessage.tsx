@@ -1,4 +1,5 @@
 import { BaseComponent } from "../../../../app/base/BaseComponent";
+import { formatPhoneNumber } from "../../../../app/shared/phoneNumbers";
 import { InlineAlert, PhoneLink } from "../../../../ui";
 import { getPharmacyHelpNumber } from "../../../common/prescriptions";
 
@@ -20,7 +21,7 @@ export class OptedOutSuccessMessage extends BaseComponent {
     const { successMessage } = this.labels.pharmacy.nonActionablePrescriptionItem.optedOutSuccessMessage;
     const link = (
       <PhoneLink isUnderlined key="number" smallText>
-        {getPharmacyHelpNumber(this)}
+        {formatPhoneNumber(getPharmacyHelpNumber(this))}
       </PhoneLink>
     );
     return <InlineAlert alertType="confirm">{this.formatLabel(successMessage, link)}</InlineAlert>;

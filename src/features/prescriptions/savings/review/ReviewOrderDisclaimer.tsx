@@ -1,5 +1,6 @@
 import { Text, type TextStyle, View } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
+import { formatPhoneNumber } from "../../../../app/shared/phoneNumbers";
 import { BodyCopy, PhoneLink, TextLink } from "../../../../ui";
 
 type DisclaimerStyle = Record<"disclaimerText" | "disclaimerTextLink", TextStyle>;
@@ -34,7 +35,7 @@ export class ReviewOrderDisclaimer extends StyledComponent<Props, DisclaimerStyl
     const linkStyle = { textLink: this.style.disclaimerTextLink };
     const phoneLink = (
       <PhoneLink isUnderlined key="number" style={linkStyle}>
-        {props.memberServicesNumber}
+        {formatPhoneNumber(props.memberServicesNumber)}
       </PhoneLink>
     );
     const refillRenewSection = (
