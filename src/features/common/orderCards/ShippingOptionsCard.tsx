@@ -17,7 +17,7 @@ export class ShippingOptionsCard extends BaseComponent<Props> {
     const { footer, title } = this.labels.pharmacy.shippingOptionsCard;
     return (
       <Card
-        content={getShippingOptionContent(this.labels, selectedShippingOption)}
+        content={getShippingOptionContent(this, selectedShippingOption)}
         footerAccessibilityHint={footer.accessibilityHint}
         footerAccessibilityLabel={footer.accessibilityLabel}
         {...(isFooterTextVisible && { footerIconName: IconNames.LIST_ITEM_NAVIGATE_ICON, footerText: footer.text })}

@@ -1,8 +1,8 @@
-import { formatText } from "../../../app/base/formatLabel";
 import { formatCurrency } from "../../../app/shared/texts";
+import type { AppState } from "../../../app/state/AppState";
 import type { LabelTree } from "../../../labels/types";
-import { readDay } from "../../../platform/dates";
-import { type ShippingOption, ShippingType } from "../../../types";
+import { formatDate, readDay } from "../../../platform/dates";
+import { Languages, type ShippingOption, ShippingType } from "../../../types";
 
 /** The key of each type in the tables of labels. */
 export const shippingTypeNames = {
@@ -11,19 +11,24 @@ export const shippingTypeNames = {
   [ShippingType.TWO_DAY_DELIVERY]: "twoDayShipping",
 } as const;
 
-/** "Jun. 05", but "May 03": only a shortened name takes a point. */
-function formatDay(labels: LabelTree, text?: string) {
+/** "Jun. 05", but "May 03": only a shortened name takes a point. Spanish has "5 de junio". */
+function formatDay(language: Languages, text?: string) {
   const day = readDay(text);
   if (!day) return "";
-  const month = labels.months[day.month()].replace(/^(...).+/, "$1.");
-  return formatText(labels.pharmacy.shippingOptionsCard.monthAndDay, month, day.format("DD"));
+  if (language === Languages.ES) return formatDate(day, "MMMM D", language);
+  return day.format("MMM. DD").replace("May.", "May");
+}
+
+interface Screen {
+  appState: Pick<AppState, "selectedLanguage">;
+  labels: LabelTree;
 }
 
 /** When a shipping option arrives, and its name with its cost. */
-export function getShippingOptionContent(labels: LabelTree, option: ShippingOption | null | undefined) {
+export function getShippingOptionContent({ appState, labels }: Screen, option: ShippingOption | null | undefined) {
   if (!option) return undefined;
   const { cost, endDate, shippingType, startDate } = option;
-  const days = [formatDay(labels, startDate), formatDay(labels, endDate)];
+  const days = [startDate, endDate].map((date) => formatDay(appState.selectedLanguage, date));
   const name = shippingType && labels.pharmacy.shippingOptionsCard[shippingTypeNames[shippingType]];
   return [days.filter(Boolean).join(" - "), `${name ?? ""} (${formatCurrency(cost)})`];
 }

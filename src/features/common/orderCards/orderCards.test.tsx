@@ -21,11 +21,12 @@ test.each([
 
 test.each([
   [Languages.EN, "May 31 - Jun. 05"],
-  [Languages.ES, "31 de may. - 05 de jun."],
+  [Languages.ES, "31 de mayo - 5 de junio"],
 ])("a delivery window in %s", (language, window) => {
   const option = { cost: "23.0", endDate: "2019-06-05", startDate: "2019-05-31" };
   const labels = buildLabelTree(language);
-  expect(getShippingOptionContent(labels, { ...option, shippingType: ShippingType.NEXT_DAY_DELIVERY })).toEqual([
+  const given = { appState: { selectedLanguage: language }, labels };
+  expect(getShippingOptionContent(given, { ...option, shippingType: ShippingType.NEXT_DAY_DELIVERY })).toEqual([
     window,
     `${labels.pharmacy.shippingOptionsCard.oneDayShipping} ($23.00)`,
   ]);

@@ -17,7 +17,7 @@ export class MedicaidShippingOptionsInfo extends BaseComponent<Props> {
     const prompt = hasAddress ? selectOption : selectAddress;
     return (
       <MedicaidCard
-        content={getShippingOptionContent(this.labels, selectedShippingOption) ?? [prompt]}
+        content={getShippingOptionContent(this, selectedShippingOption) ?? [prompt]}
         leftIconName={IconNames.PHARMACY_LANDING_PAGE_ORDER_STATUS}
         onActionPress={onActionPress}
         rightIconName={selectedShippingOption || hasAddress ? IconNames.TAG_EDIT_ICON : undefined}

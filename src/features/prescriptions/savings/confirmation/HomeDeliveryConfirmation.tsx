@@ -22,7 +22,7 @@ export class HomeDeliveryConfirmation extends NavigableComponent {
         title: texts.shippingAddress,
       },
       {
-        content: getShippingOptionContent(labels, prescriptionCart.pharmacy.selectedShippingOption),
+        content: getShippingOptionContent(this, prescriptionCart.pharmacy.selectedShippingOption),
         icon: IconNames.SHIPPING_OPTIONS_ICON,
         title: texts.shippingOptions.title,
       },

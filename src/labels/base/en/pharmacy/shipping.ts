@@ -40,5 +40,4 @@ export const shippingOptionsCard = {
     accessibilityLabel: "More Shipping Options",
     text: "More Options",
   },
-  monthAndDay: "%1 %2",
 };

@@ -42,5 +42,4 @@ export const shippingOptionsCard: typeof en.shippingOptionsCard = {
     accessibilityLabel: "Más opciones de envío",
     text: "Más opciones",
   },
-  monthAndDay: "%2 de %1",
 };
