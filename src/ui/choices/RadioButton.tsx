@@ -42,7 +42,8 @@ interface Props {
   accessibilityValue?: string;
   children?: (view: RadioButton) => ReactNode;
   isDisabled?: boolean;
-  onPress: () => void;
+  /** Without it this is only a mark, which screen readers pass over. */
+  onPress?: () => void;
   selected?: boolean;
 }
 
@@ -71,6 +72,12 @@ export class RadioButton extends NavigableComponent<Props, object, RadioButtonSt
   RadioButtonContainer = () => {
     const { isDisabled, onPress, selected } = this.props;
     const { radioButtonFiller, radioButtonShape, selectedOuterStyles } = this.style;
+    const mark = (
+      <View style={[radioButtonShape, selected && selectedOuterStyles]}>
+        <View style={[radioButtonFiller, { opacity: selected ? 1 : 0 }]} />
+      </View>
+    );
+    if (!onPress) return mark;
     return (
       <Pressable
         accessibilityRole="radio"
@@ -81,9 +88,7 @@ export class RadioButton extends NavigableComponent<Props, object, RadioButtonSt
         onPress={() => onPress()}
         style={{ margin: -12, opacity: isDisabled ? 0.4 : 1, padding: 12 }}
       >
-        <View style={[radioButtonShape, selected && selectedOuterStyles]}>
-          <View style={[radioButtonFiller, { opacity: selected ? 1 : 0 }]} />
-        </View>
+        {mark}
       </Pressable>
     );
   };

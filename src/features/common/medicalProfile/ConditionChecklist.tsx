@@ -2,12 +2,13 @@ import { Fragment } from "react";
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { formatText } from "../../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
-import { AnimatedCollapsible, CheckBox, H4, HorizontalRule, RadioMenuItem } from "../../../ui";
+import { AnimatedCollapsible, CheckBox, H4, HorizontalRule, RadioButton, RadioMenuItem } from "../../../ui";
 import { getListTexts } from "./getListTexts";
 import {
   type ConditionListType,
   chooseNone,
   getConditions,
+  hasConditions,
   isNoneSelected,
   type ProfileDraft,
   toggleCondition,
@@ -15,6 +16,7 @@ import {
 
 interface ConditionChecklistStyle {
   conditionHeader: TextStyle;
+  conditionHeaderRow: ViewStyle;
   conditionName: TextStyle;
   content: ViewStyle;
   rootContainer: ViewStyle;
@@ -22,7 +24,14 @@ interface ConditionChecklistStyle {
 }
 
 const defaultStyle: StyleFunction<ConditionChecklistStyle> = ({ colorSchema }) => ({
-  conditionHeader: { marginBottom: 8, marginTop: 20 },
+  conditionHeader: { flexShrink: 1, marginRight: 10 },
+  conditionHeaderRow: {
+    alignItems: "center",
+    flexDirection: "row",
+    justifyContent: "space-between",
+    marginBottom: 8,
+    marginTop: 20,
+  },
   conditionName: { fontSize: 16 },
   content: { marginLeft: 15 },
   rootContainer: { paddingVertical: 8 },
@@ -59,9 +68,12 @@ export class ConditionChecklist extends StyledComponent<Props, ConditionChecklis
             label={none}
             onPress={() => onChange(chooseNone(draft, type))}
           />
-          <H4 isBold style={{ h4: style.conditionHeader }}>
-            {formatText(conditionHeader, noun)}
-          </H4>
+          <View style={style.conditionHeaderRow}>
+            <H4 isBold style={{ h4: style.conditionHeader }}>
+              {formatText(conditionHeader, noun)}
+            </H4>
+            <RadioButton accessibilityLabel={undefined} selected={hasConditions(draft.profile, type)} />
+          </View>
           {getConditions(draft.profile, type).map((condition, index) => (
             <Fragment key={condition.code}>
               {index > 0 && <HorizontalRule />}
