@@ -16,6 +16,7 @@ const defaultStyle: StyleFunction<LoadingIndicatorStyle> = ({ colorSchema }) => 
     alignSelf: "center",
     backgroundColor: colorSchema.pages.backgroundColor,
     borderRadius: 36,
+    boxShadow: "0 1px 8px rgba(0, 0, 0, 0.35)",
     outlineWidth: 0,
     padding: 18,
   },
