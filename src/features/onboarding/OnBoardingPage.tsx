@@ -1,4 +1,4 @@
-import { Dimensions, Platform, type TextStyle, View, type ViewStyle } from "react-native";
+import { Dimensions, PixelRatio, Platform, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { TextScrollView } from "../../platform/accessibility/TextScrollView";
 import { BodyCopy, H1, H2, Image, TextLink } from "../../ui";
@@ -14,17 +14,20 @@ interface OnBoardingPageStyle {
   imageFromAbove: ViewStyle;
   link: TextStyle;
   panel: ViewStyle;
-  panelFromAbove: ViewStyle;
+  picture: ViewStyle;
   row: ViewStyle;
   textColumn: ViewStyle;
+  texts: ViewStyle;
   title: TextStyle;
 }
 
 const PANEL_PADDING = 24;
+/** What the longest texts of a page need. All pages leave it free, so that leafing doesn't move the picture. */
+const TEXTS_HEIGHT = 210;
 const TEXT_COLUMN_PERCENT = getTextColumnPercent(Dimensions.get("window").height, Platform.OS);
 const atLeft: TextStyle = { alignSelf: "flex-start", textAlign: "left" };
 
-const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema, windowWidth }) => {
+const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema, isTextLarge, windowWidth }) => {
   const { formColors, layout } = colorSchema.pages;
   return {
     bodyText: { marginTop: 10, textAlign: "center" },
@@ -34,10 +37,11 @@ const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema, windowW
       paddingHorizontal: layout.paddingHorizontal,
       paddingVertical: 12,
     },
-    headerTitle: { marginBottom: 20, textAlign: "center" },
+    headerTitle: { marginTop: 20, textAlign: "center" },
     image: { height: "auto", inset: PANEL_PADDING, position: "absolute", width: "auto" },
     imageBeside: { alignSelf: "flex-end", flexShrink: 1, height: 320, width: 187 },
-    imageFromAbove: { top: 0 },
+    // In a taller frame the picture would come off the edge.
+    imageFromAbove: { left: 0, maxHeight: 0.9 * (windowWidth - 2 * layout.paddingHorizontal), right: 0, top: 0 },
     link: { alignSelf: "center", marginTop: 16, textAlign: "center" },
     // It takes the height that the texts leave.
     panel: {
@@ -45,20 +49,19 @@ const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema, windowW
       borderRadius: 24,
       flexGrow: 1,
       maxHeight: 460,
-      minHeight: 160,
       overflow: "hidden",
     },
-    // In a taller panel the picture would come off the edge.
-    panelFromAbove: { maxHeight: windowWidth - 2 * (layout.paddingHorizontal + PANEL_PADDING) },
+    picture: { flexGrow: 1, minHeight: 160 },
     row: { flexDirection: "row", justifyContent: "space-between" },
     textColumn: { width: `${TEXT_COLUMN_PERCENT}%` },
+    texts: { minHeight: isTextLarge ? 0 : TEXTS_HEIGHT * PixelRatio.getFontScale() },
     title: { marginTop: 24, textAlign: "center" },
   };
 };
 
 interface Props {
   description?: string;
-  /** Greets above the picture. */
+  /** Greets above the picture; without a `title` it takes the place of one. */
   headerTitle?: string;
   imageName: ImageNames;
   /** The picture stands to the right of the texts. Large text needs the whole width, so no introduction asks for it. */
@@ -95,22 +98,31 @@ export class OnBoardingPage extends StyledComponent<Props, OnBoardingPageStyle> 
   }
 
   render() {
-    const { headerTitle, imageName, isImageBeside, isImageFromAbove } = this.props;
+    const { headerTitle, imageName, isImageBeside, isImageFromAbove, title } = this.props;
     const { style } = this;
+    const greeting = headerTitle ? <H1 style={{ h1: style.headerTitle }}>{headerTitle}</H1> : null;
     return (
       <TextScrollView contentContainerStyle={style.content}>
-        {headerTitle ? <H1 style={{ h1: style.headerTitle }}>{headerTitle}</H1> : null}
         {isImageBeside ? (
-          <View style={style.row}>
-            <View style={style.textColumn}>{this.renderTexts(atLeft)}</View>
-            <Image name={imageName} style={style.imageBeside} />
-          </View>
+          <>
+            {greeting}
+            <View style={style.row}>
+              <View style={style.textColumn}>{this.renderTexts(atLeft)}</View>
+              <Image name={imageName} style={style.imageBeside} />
+            </View>
+          </>
         ) : (
           <>
-            <View style={[style.panel, isImageFromAbove && style.panelFromAbove]}>
-              <Image name={imageName} style={[style.image, isImageFromAbove && style.imageFromAbove]} />
+            <View style={style.panel}>
+              {title ? greeting : null}
+              <View style={style.picture}>
+                <Image name={imageName} style={[style.image, isImageFromAbove && style.imageFromAbove]} />
+              </View>
             </View>
-            {this.renderTexts()}
+            <View style={style.texts}>
+              {title ? null : greeting}
+              {this.renderTexts()}
+            </View>
           </>
         )}
       </TextScrollView>
