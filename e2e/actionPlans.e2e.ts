@@ -42,7 +42,7 @@ test("a member starts a plan, switches to another, and does a challenge, a video
 
   await press(/Step 1:/);
   await isAt("Your pick! Complete a challenge to nail this step.");
-  await runForDays("More Vegetables");
+  await runForDays("More Vegetables Challenge");
   await rate();
 
   await press(/Step 2:/);

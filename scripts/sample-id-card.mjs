@@ -14,13 +14,17 @@ const color = {
   label: "#4d4d4d",
   tint: "#e8f2f8",
   white: "#ffffff",
+  // of the logo
+  overlap: "#005584",
+  teal: "#007d8a",
 };
 
-const font = (name, weight) => {
-  const data = readFileSync(`assets/fonts/${name}.ttf`).toString("base64");
-  return `@font-face { font-family: Lato; font-weight: ${weight}; src: url(data:font/ttf;base64,${data}) }`;
+const font = (family, style, weight) => {
+  const data = readFileSync(`assets/fonts/${family}-${style}.ttf`).toString("base64");
+  return `@font-face { font-family: ${family}; font-weight: ${weight}; src: url(data:font/ttf;base64,${data}) }`;
 };
-const fonts = `<style>${font("Lato-Regular", 400)} ${font("Lato-Bold", 700)} text { font-family: Lato }</style>`;
+const faces = [font("Lato", "Regular", 400), font("Lato", "Bold", 700), font("Comfortaa", "Bold", 700)].join(" ");
+const fonts = `<style>${faces} text { font-family: Lato }</style>`;
 
 const picture = ({ width, height }, ...shapes) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${fonts}${shapes.join("")}</svg>`;
@@ -35,26 +39,21 @@ const atEnd = 'text-anchor="end"';
 const field = (x, y, label, value, size = 76) =>
   text(x, y, 50, color.label, label) + text(x, y + size + 8, size, color.ink, value, bold);
 
-/** The brand's mark, 200 units wide. */
-const mark = (x, y, scale, disc, letter) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">
-    <circle cx="100" cy="100" r="100" fill="${disc}"/>
-    <path d="M58 58 H142 L58 142 H142" fill="none" stroke="${letter}" stroke-width="22" stroke-linecap="round"
-      stroke-linejoin="round"/>
-  </g>`;
+const sign = readFileSync("assets/logo.svg", "utf8");
+const logo = (x, y, size) => sign.replace("<svg", `<svg x="${x}" y="${y}" width="${size}" height="${size}"`);
 
-/** A band with a darker wave that rises from the left. */
-const header = (height) =>
+/** A band with a wave of another colour that rises from the left. */
+const header = (height, wave) =>
   rect(0, 0, CARD.width, height, color.primary) +
-  `<path d="M0 0 H1250 C1060 ${height * 0.15} 1120 ${height * 0.8} 860 ${height} H0 Z" fill="${color.deep}"/>`;
+  `<path d="M0 0 H1250 C1060 ${height * 0.15} 1120 ${height * 0.8} 860 ${height} H0 Z" fill="${wave}"/>`;
 
 const front = picture(
   CARD,
   rect(0, 0, CARD.width, CARD.height, color.white),
-  header(310),
-  mark(90, 65, 0.9, color.white, color.primary),
-  text(310, 200, 136, color.white, "Zelbrona", bold),
-  text(1935, 140, 64, color.white, "Iowa Medicaid", atEnd),
+  header(310, color.white),
+  logo(80, 60, 190),
+  text(290, 200, 132, color.ink, "zelbrona", `${bold} style="font-family: Comfortaa"`),
+  text(1935, 140, 64, color.white, "Medicaid", atEnd),
   text(1935, 222, 64, color.white, "Family Health Plan", `${bold} ${atEnd}`),
   field(90, 400, "Member", "Marisol Whitaker", 112),
   field(1270, 400, "Group", "IA04C7", 92),
@@ -77,9 +76,10 @@ const phone = (y, label, number, more) =>
 const back = picture(
   CARD,
   rect(0, 0, CARD.width, CARD.height, color.white),
-  header(150),
+  header(150, color.deep),
   text(90, 101, 76, color.white, "Help when you need it", bold),
-  mark(1815, 15, 0.6, color.white, color.primary),
+  `<circle cx="1875" cy="75" r="60" fill="${color.white}"/>`,
+  logo(1830, 32, 90),
   phone(270, "Emergency", "911", "or the nearest hospital"),
   phone(385, "Member services", "800-555-0100", "TTY 711"),
   phone(500, "Nurse help line", "800-555-0142", "day and night"),

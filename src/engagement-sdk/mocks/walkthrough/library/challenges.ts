@@ -18,7 +18,7 @@ export const challenges = localized((t) => {
     const picture = theme.pictures[number % theme.pictures.length];
     return {
       id,
-      title,
+      title: t(`${title} Challenge`, title), // the dashboard says "You are now on the …"
       subtitle: t(
         `${habits.length} days, one small step each day.`,
         `${habits.length} días, un pequeño paso cada día.`,

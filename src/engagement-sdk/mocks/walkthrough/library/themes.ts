@@ -240,7 +240,7 @@ export function themes(t: Translate) {
           ],
         ),
         challenge(
-          t("A Restful Bedroom", "Un cuarto para descansar"),
+          t("Restful Bedroom", "Un cuarto para descansar"),
           [
             ["Make it dark", "Cover windows and small lights, or wear a mask."],
             ["Make it quiet", "Try earplugs or the hum of a fan."],

@@ -5,8 +5,8 @@ import { inTurn, lateAnswer, withStatus } from "../../../testing/openEngagementS
 import { Challenge } from "./Challenge";
 import { MealPlan } from "./MealPlan";
 
-const VEGETABLES = { challengeId: "CL0041100", inProgress: false, title: "More Vegetables" };
-const LESS_SUGAR = { challengeId: "CL0041110", inProgress: false, title: "Drink Less Sugar" };
+const VEGETABLES = { challengeId: "CL0041100", inProgress: false, title: "More Vegetables Challenge" };
+const LESS_SUGAR = { challengeId: "CL0041110", inProgress: false, title: "Drink Less Sugar Challenge" };
 const MEALS = { inProgress: false, mealPlanId: "SimpleMeals-5day", title: "Five Days of Simple Meals" };
 const VIDEO = "Read a Food Label, Video";
 
@@ -21,7 +21,7 @@ test("a challenge's links open once it is started, and a refused start can be tr
   await screen.findByText("We experienced a network error. Please try again.");
 
   await press("Try This");
-  await screen.findByText("You are now on the More Vegetables.");
+  await screen.findByText("You are now on the More Vegetables Challenge.");
   expect(writes().map(({ record }) => record)).toEqual([activityOf(1), activityOf(1)]);
   expect(screen.queryByText("Next Step")).toBeNull();
   await press(VIDEO, "link");
