@@ -37,7 +37,7 @@ const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema, isTextL
       paddingHorizontal: layout.paddingHorizontal,
       paddingVertical: 12,
     },
-    headerTitle: { marginTop: 20, textAlign: "center" },
+    headerTitle: { marginTop: 20, paddingHorizontal: isTextLarge ? 0 : 12, textAlign: "center" },
     image: { height: "auto", inset: PANEL_PADDING, position: "absolute", width: "auto" },
     imageBeside: { alignSelf: "flex-end", flexShrink: 1, height: 320, width: 187 },
     // In a taller frame the picture would come off the edge.

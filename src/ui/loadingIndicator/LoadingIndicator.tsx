@@ -17,6 +17,7 @@ const defaultStyle: StyleFunction<LoadingIndicatorStyle> = ({ colorSchema }) => 
     backgroundColor: colorSchema.pages.backgroundColor,
     borderRadius: 36,
     boxShadow: "0 1px 8px rgba(0, 0, 0, 0.35)",
+    margin: 10, // the modal cuts off what reaches beyond it
     outlineWidth: 0,
     padding: 18,
   },

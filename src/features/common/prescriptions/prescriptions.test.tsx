@@ -53,6 +53,7 @@ describe("a specialty prescription that is refilled by phone", () => {
 
   test("calls the number of the member's state", async () => {
     const open = await openPrompt(StateLob.GA);
+    await screen.findByText("(800) 555-0111");
     await press("Call Now");
     expect(open).toHaveBeenCalledWith("tel:800-555-0111");
   });
