@@ -51,7 +51,7 @@ export const AndroidDatePickerStyle: StyleFunction<AndroidDatePickerStyleSchema>
       lineHeight: 40,
       textAlign: "center",
     },
-    calendarNavigationButton: { alignItems: "center", flex: 1, height: "100%", justifyContent: "center" },
+    calendarNavigationButton: { alignItems: "center", alignSelf: "stretch", flex: 1, justifyContent: "center" },
     calendarNavigationIcon: { color: links, textAlign: "center" },
     calendarWeekContainer: { flexDirection: "row" },
     inputRightIcon: { fontSize: 30 },
