@@ -117,6 +117,8 @@ const roads: Record<string, Step[]> = {
     [/Step 1:/, `${plans}/step`],
     [/More Vegetables/, `${plans}/challenge`],
     [{ mealPlanId: "SimpleMeals-5day" }, `${plans}/mealplan`],
+    [{}, `${plans}/change`],
+    [{}, dashboard],
     "healthDashboard/manageDeviceSource/add",
     [/^Garmin Connect/, "healthDashboard/manageDeviceSource/conflict"],
   ],

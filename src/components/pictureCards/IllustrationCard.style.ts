@@ -27,14 +27,15 @@ export function illustrationCardStyles() {
       imageBackground: { height: width, minHeight: "100%", width },
       internalImageContainer: { paddingBottom: 27 },
     }),
+    // A card that grows, with content that grows, takes all the height that a scrolling page offers.
     largeHorizontal2: withBase({
-      contentContainer: { paddingBottom: 48 },
+      contentContainer: { flexGrow: 0, paddingBottom: 48 },
       description: { color: "white", maxWidth: wide, textAlign: "center" },
       headerText: { color: "white", fontSize: 18, minWidth: 100, paddingHorizontal: 6, textAlign: "center" },
       iconWrapper: { bottom: 10, position: "absolute" },
       imageBackground: { height: wide, width: wide },
       internalImageContainer: {},
-      rootContainer: { borderRadius: 12, borderWidth: 1, height: 200, width: wide },
+      rootContainer: { borderRadius: 12, borderWidth: 1, flexGrow: 0, height: 200, width: wide },
       title: { marginTop: 15, maxWidth: wide },
       topWrapper: {
         backgroundColor: "black",
