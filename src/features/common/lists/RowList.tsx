@@ -1,5 +1,6 @@
 import { type ReactElement, useDeferredValue } from "react";
 import { FlatList, type ViewStyle } from "react-native";
+import { FormScrollView } from "../../../platform/interaction/FormScrollView";
 
 /** Runs for every mounted row at each render: return a component that skips equal props. */
 type RenderItem<T> = (item: T, index: number) => ReactElement;
@@ -33,11 +34,12 @@ export function RowList<T>({ footer, header, items, keyExtractor = byIndex, rend
     <FlatList
       data={items}
       initialNumToRender={8}
-      keyboardShouldPersistTaps="handled"
       keyExtractor={keyExtractor}
       ListFooterComponent={footer}
       ListHeaderComponent={header}
       renderItem={({ index, item }) => <Row index={index} item={item} renderItem={renderItem} />}
+      // The header may hold a search field.
+      renderScrollComponent={(props) => <FormScrollView {...props} />}
       style={style}
       windowSize={3}
     />

@@ -1,6 +1,6 @@
-import { fireEvent, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { type ReactElement, useLayoutEffect, useState } from "react";
-import { Text } from "react-native";
+import { Keyboard, KeyboardAvoidingView, Text } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import type { ScreenParams } from "../../../navigation/actions";
 import { BottomInset } from "../../../platform/overlay/BottomInset";
@@ -120,6 +120,18 @@ test("new items reach the rows in view first, and the others right after", () =>
   const { rerender } = renderInApp(list("abcdefgh", "."));
   rerender(list("ABCDEFGH", "!"));
   expect(committed.join("")).toBe("abcdefgh.ABCDEF!GH");
+});
+
+test("a list makes room for the keyboard, so that the search field above its rows stays in sight", async () => {
+  const listen = jest.spyOn(Keyboard, "addListener");
+  renderInApp(<RowList header={<Text>Search</Text>} items={["a"]} renderItem={(item) => <Text>{item}</Text>} />);
+  const [frame] = screen
+    .UNSAFE_getByType(KeyboardAvoidingView)
+    .findAll(({ type }: { type: unknown }) => type === "View");
+  fireEvent(frame, "layout", { nativeEvent: { layout: { height: 800, y: 0 } }, persist() {} });
+  const show = listen.mock.calls.find(([event]) => event === "keyboardDidShow")?.[1];
+  await act(async () => show?.({ endCoordinates: { screenY: 500 } } as never));
+  expect(frame).toHaveStyle({ paddingBottom: 300 });
 });
 
 test("the search field takes the place of Sort and Filter until the member cancels", () => {

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from "react";
 import { type ScrollView, View } from "react-native";
 import { ModalLoadingIndicator } from "../../../../components";
+import { FormScrollView } from "../../../../platform/interaction/FormScrollView";
 import { useContent, useNavFocusEffect, useStyles } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useNavigationParams } from "../../../core/navigation/routeHooks";
 import { useViewModel } from "../../../core/useViewModel";
-import { FormScrollView } from "../../../core/widgets/FormScrollView";
 import { Notice } from "../blocks/Notice";
 import { WhenLoaded } from "../blocks/WhenLoaded";
 import { Analytics } from "./Analytics";

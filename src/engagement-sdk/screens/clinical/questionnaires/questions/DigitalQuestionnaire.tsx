@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { ButtonType, ModalLoadingIndicator } from "../../../../../components";
+import { FormScrollView } from "../../../../../platform/interaction/FormScrollView";
 import { useContent, useNavFocusEffect, useStyles } from "../../../../core/hooks";
 import type { EngagementRoutes } from "../../../../core/navigation/EngagementRoutes";
 import { useBackHandler, useNavigationParams } from "../../../../core/navigation/routeHooks";
 import { useViewModel } from "../../../../core/useViewModel";
 import { ApiErrorInlineAlert } from "../../../../core/widgets/ApiErrorInlineAlert";
-import { FormScrollView } from "../../../../core/widgets/FormScrollView";
 import { findQuestionnaireConfig } from "../../../../view-models/clinical/questionnaires/DigitalQuestionnaireConfig";
 import type { Step } from "../../../../view-models/clinical/questionnaires/QuestionNavigationViewModel";
 import { WideButton } from "../../WideButton";
