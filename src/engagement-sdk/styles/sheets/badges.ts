@@ -54,7 +54,7 @@ export function badgesStyles(colors: SdkColors) {
     buttonSection: { alignItems: "center", marginVertical: 8 },
     container: { flex: 1 },
     footerProgres: { color: badges.footerProgres.color, fontFamily: fonts.bold },
-    footerSection: { ...spreadRow, gap: 12 },
+    footerSection: { ...spreadRow, columnGap: 12, flexWrap: "wrap" },
     headSeperator: { ...bottomBorder(badges.headSeperator.borderBottomColor), marginTop: GUTTER },
     progBar: { ...row, flexGrow: 4 },
     progBarText: { ...centered, flexDirection: "row", flexGrow: 1, minWidth: 5 },

@@ -135,7 +135,7 @@ const snapshotStyles = ({ deviceIntegration: { snapshot } }: SdkColors) =>
 
 const trackedMetricView = sheet({
   container: { ...spreadRow, alignItems: "center", paddingVertical: 12 },
-  labelContainer: { flexGrow: 1, flexShrink: 1, rowGap: 2 },
+  labelContainer: { flexGrow: 1, maxWidth: "100%", rowGap: 2 },
   texts: { ...row, columnGap: 8, flex: 1, flexWrap: "wrap", marginLeft: 12 },
   unit: { textTransform: "uppercase" },
   value: text(fonts.regular, 26, 32),

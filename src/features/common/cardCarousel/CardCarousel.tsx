@@ -182,14 +182,15 @@ class Slides extends StyledComponent<Props, CardCarouselStyle, State> {
     const { FooterLink, Pagination } = this;
     const { activeIndex } = this.state;
     const { footer, leftLink, rightLink } = this.style;
-    const { footerTextLeft, footerTextRight } = this.props;
+    const { footerTextLeft, footerTextRight, showPagination } = this.props;
+    const asWideAsText = !showPagination && ({ flexBasis: "auto" } as const);
     return (
       <View style={footer}>
-        <View style={leftLink}>
+        <View style={[leftLink, asWideAsText]}>
           <FooterLink onPress={this.onPressFooterTextLeft} text={footerTextLeft?.[activeIndex]} />
         </View>
         <Pagination />
-        <View style={rightLink}>
+        <View style={[rightLink, asWideAsText]}>
           <FooterLink onPress={this.onPressFooterTextRight} text={footerTextRight?.[activeIndex]} />
         </View>
       </View>

@@ -30,7 +30,7 @@ export function TopicCards({ getRemovalTitle, look, onOpen, onSave, topics: [fir
     look === "topicPage"
       ? healthNews.topicLandingPage.topicContentRowContainer
       : healthNews.feed.topicHorizontalCardsContainer;
-  const hasRoomForTwo = PixelRatio.getFontScale() <= 1.3;
+  const hasRoomForTwo = PixelRatio.getFontScale() < 1.3;
 
   const propsOf = (topic: Topic) => ({
     image: { uri: topic.image },
