@@ -18,6 +18,7 @@ import {
   Link,
   MediaCard,
   MediaCardType,
+  NavigationLink,
   PeloraComponents,
   Popup,
   SkerlTabView,
@@ -48,6 +49,11 @@ test("an inactive button still takes a press and a long press, and passes no eve
   fireEvent.press(screen.getByRole("button"), {});
   fireEvent(screen.getByRole("button"), "longPress", {});
   expect(onPress.mock.calls).toEqual([[], []]);
+});
+
+test("a link without a description has no second text: on Android an empty one is a line high", () => {
+  render(<NavigationLink title="Surgery" />);
+  expect(screen.UNSAFE_getAllByType(Text)).toHaveLength(1);
 });
 
 test("a small card tells its title and state, and takes presses only in edit mode", () => {

@@ -49,8 +49,8 @@ export const inlineAlertStyles = () =>
     },
     alertImage: { height: 22, width: 22 },
     errorContainer: { borderLeftColor: "#cc0033" },
-    leftContainer: { flex: 1, minWidth: 30 },
-    rightContainer: { flex: 8 },
+    leftContainer: { width: 32 },
+    rightContainer: { flex: 1 },
   });
 
 /** Body and link start under the headline's text. */

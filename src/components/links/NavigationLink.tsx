@@ -41,7 +41,7 @@ export function NavigationLink({ description, iconName, onPress, styleOverrides,
           <H5 styleOverrides={{ h5: styles.title }} testID={testID}>
             {title}
           </H5>
-          <BodyCopy styleOverrides={{ bodyCopy: styles.description }}>{description}</BodyCopy>
+          {description ? <BodyCopy styleOverrides={{ bodyCopy: styles.description }}>{description}</BodyCopy> : null}
         </View>
         <View style={styles.linkContainer}>
           <ArrowUp style={pointingRight} />

@@ -7,6 +7,7 @@ import { IconNames } from "../../../../ui/theme";
 interface PharmacySearchControllerStyle {
   header: ViewStyle;
   link: ViewStyle;
+  linkText: ViewStyle;
   subheader: TextStyle;
   toolbar: ViewStyle;
 }
@@ -16,6 +17,7 @@ const defaultStyle: StyleFunction<PharmacySearchControllerStyle> = ({ colorSchem
   return {
     header: { paddingBottom: 16, paddingHorizontal, paddingTop: 30 },
     link: { maxWidth: "100%" },
+    linkText: { flexGrow: 0 },
     subheader: { marginTop: 4 },
     toolbar: {
       columnGap: 16,
@@ -46,7 +48,7 @@ export class PharmacySearchController extends StyledComponent<Props, PharmacySea
     const { distance, isMapDisabled, isMapShown, location } = this.props;
     const { pharmacySearchBar, searchAgain, subtitle, title } = this.labels.pharmacy.pharmacySearchController;
     const { notShowingMap, showingMap } = pharmacySearchBar.toggleMap;
-    const { header, link, subheader, toolbar } = this.style;
+    const { header, link, linkText, subheader, toolbar } = this.style;
     return (
       <>
         <View style={header}>
@@ -60,7 +62,7 @@ export class PharmacySearchController extends StyledComponent<Props, PharmacySea
           <IconTextLink
             iconName={IconNames.INPUT_SEARCH_ICON}
             onPress={this.props.onPressSearchAgain}
-            style={{ rootContainer: link }}
+            style={{ rootContainer: link, textContainer: linkText }}
           >
             {searchAgain}
           </IconTextLink>
@@ -72,7 +74,7 @@ export class PharmacySearchController extends StyledComponent<Props, PharmacySea
             }
             isDisabled={isMapDisabled}
             onPress={this.props.onPressToggleResultsDisplayType}
-            style={{ rootContainer: link }}
+            style={{ rootContainer: link, textContainer: linkText }}
           >
             {isMapShown ? showingMap : notShowingMap}
           </IconTextLink>
