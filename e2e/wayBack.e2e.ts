@@ -54,6 +54,33 @@ test("the way back leads the focus to a heading, too", async () => {
   await isAt("Welcome Marisol,");
 });
 
+test("a closed page leaves the history once a screen reader knows of the new focus, and Back counts until then", async () => {
+  const page = await openApp();
+  const { isAt, press } = visit(page);
+  await press("More information");
+  await press("Privacy Policy");
+  await press("Cookies");
+  await isAt("Cookies");
+  const pause = await page.evaluate(async () => {
+    let focusedAt = 0;
+    document.addEventListener("focusin", () => {
+      focusedAt = performance.now();
+    });
+    const leaving = new Promise<number>((resolve) => {
+      const go = history.go.bind(history);
+      history.go = (steps) => {
+        resolve(performance.now() - focusedAt);
+        go(steps);
+      };
+    });
+    [...document.querySelectorAll<HTMLElement>('[aria-label="Navigates to previous screen"]')].at(-1)?.click();
+    setTimeout(() => history.back(), 50);
+    return leaving;
+  });
+  expect(pause).toBeGreaterThan(100); // with less, Chromium never tells it
+  await isAt("More");
+});
+
 test("the second tap of a double tap doesn't press what the first one opened", async () => {
   const page = await openApp();
   await page.getByRole("button", { name: "Find a Doctor" }).click();

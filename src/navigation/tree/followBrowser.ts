@@ -11,6 +11,9 @@ function closeDialog() {
 const DIALOG_DELAY = 300;
 let dialogs: MutationObserver | undefined;
 
+/** Chromium never tells a screen reader of a focus that moved right before a step in the history. In milliseconds. */
+const SPEAKING_DELAY = 300;
+
 /**
  * Gives the browser one history entry per step that the member can go back, so that its Back button does what the
  * phone's does. Addresses never hold a route: after a logout nothing in the history leads to a member's screen.
@@ -19,7 +22,10 @@ let dialogs: MutationObserver | undefined;
 export function followBrowser(navigation: { readonly steps: number; back(): boolean }) {
   const { history } = window;
   const here = (): number => history.state?.steps ?? 0;
+  /** Where the browser stood when it was last looked at. */
+  let place = here();
   let moving = false;
+  let leaving: ReturnType<typeof setTimeout>;
   let retry: ReturnType<typeof setTimeout>;
   let checking: ReturnType<typeof setTimeout>;
   /** On the first page a dialog counts as a step, or else Back would leave the app with it. */
@@ -28,20 +34,30 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
   const follow = () => {
     if (moving) return;
     while (here() < wanted()) history.pushState({ steps: here() + 1 }, "");
-    moving = here() > wanted();
-    if (!moving) return;
-    history.go(wanted() - here());
+    place = here();
+    clearTimeout(leaving);
+    if (place > wanted()) leaving = setTimeout(leaveClosedPages, SPEAKING_DELAY);
+  };
+
+  const leaveClosedPages = () => {
+    const steps = wanted() - here();
+    if (steps >= 0) return follow();
+    moving = true;
+    history.go(steps);
     // Steps that the member took inside a framed web page count too, but once it has closed nothing tells of them.
     retry = setTimeout(() => {
       moving = false;
-      follow();
+      leaveClosedPages();
     }, 500);
   };
 
   // A route tree that is drawn anew takes over from the last one.
   window.onpopstate = () => {
-    const isBack = !moving && wanted() > here();
-    if (isBack && !closeDialog()) while (navigation.back() && navigation.steps > here());
+    // The entries of pages that have just closed are still there, and one of them was left now.
+    const closed = moving ? 0 : Math.max(0, place - wanted());
+    const target = here() - closed;
+    const isBack = !moving && wanted() > target;
+    if (isBack && !closeDialog()) while (navigation.back() && navigation.steps > target);
     clearTimeout(retry);
     moving = false;
     follow();
