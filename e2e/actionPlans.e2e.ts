@@ -36,6 +36,7 @@ test("a member starts a plan, switches to another, and does a challenge, a video
   await isAt("Complete your plan");
   await press("Back");
   await press(/Eat Healthy/);
+  await page.locator("h1:focus", { hasText: "Eat Healthy" }).waitFor(); // its name comes with the answer
   await press("Start Now");
   await isAt("Switch plans?");
   await press("Switch Now");

@@ -17,9 +17,11 @@ async function openChat() {
   };
   await signIn();
   await press("Close onboarding");
+  await page.clock.install();
   await press(/^More,/, "tab");
   await press(/^Live Chat/);
   await isAt("Hi, Marisol");
+  await page.locator("h1:focus", { hasText: "Hi, Marisol" }).waitFor();
   return { announced: page.locator("body > [aria-live]"), isAt, page, press, receive, send, shown };
 }
 
@@ -27,7 +29,6 @@ test("a member chats with an agent through 500 messages, answers the survey and 
   const { announced, isAt, page, press, receive, send, shown } = await openChat();
   await press(/Billing question$/);
   await shown("Billing question is available").waitFor();
-  await page.clock.install();
   await press(/Benefits question$/);
   await page.locator(":focus", { hasText: "Privacy Policy" }).waitFor(); // the topic can't be pressed again
   await shown("Connecting...").waitFor();
@@ -61,10 +62,9 @@ test("a member chats with an agent through 500 messages, answers the survey and 
 
 test("what a screen reader was told of a chat is soon gone, and at once when the time runs out", async () => {
   const { announced, page, press, receive, send } = await openChat();
-  await page.clock.install();
   await press(/Benefits question$/);
   await receive("How can I help you?");
-  expect(await announced.textContent()).toContain("How can I help you?");
+  expect(await announced.textContent()).toMatch(/links to the privacy policy .+How can I help you?/s);
   await page.clock.fastForward(5000);
   expect(await announced.textContent()).toBe("");
 

@@ -135,6 +135,16 @@ test("a page takes the screen reader to its title when it opens, not when the me
   expect(titles).toEqual(["Contact Zelbrona", "Frequent Questions"]);
 });
 
+test("a press on the open tab takes the screen reader to the page that comes back", async () => {
+  const app = await openTree("FindCare");
+  await app.go("TalkToNurse");
+  const focus = jest.spyOn(accessibility, "focus").mockClear().mockReturnValue(undefined);
+  await app.press("Find Care, three of five");
+  expect(focus).toHaveBeenCalledTimes(1);
+  await app.press("Find Care, three of five"); // nothing comes back
+  expect(focus).toHaveBeenCalledTimes(1);
+});
+
 test("a page hears once each time that it comes to the front", async () => {
   const app = await openTree("Dashboard");
   fronts.length = 0;

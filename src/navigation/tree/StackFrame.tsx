@@ -1,4 +1,5 @@
-import { StackActions } from "@react-navigation/native";
+import type { BottomTabNavigationProp } from "@react-navigation/bottom-tabs";
+import { type ParamListBase, StackActions } from "@react-navigation/native";
 import { createRef, type ReactNode } from "react";
 import { type FocusEvent, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
@@ -18,7 +19,8 @@ interface Props extends Scene, Pick<StackOptions, "header" | "titles"> {
 
 /**
  * A screen of a stack under its header, clear of the phone's own bars. The title is read at each draw, so it follows the
- * language. A screen that opens takes the screen reader to its heading, or to where it begins.
+ * language. A screen that opens, or comes back by a press on its tab, takes the screen reader to its heading, or to where
+ * it begins.
  */
 export class StackFrame extends BaseComponent<Props> {
   private heading: Focusable;
@@ -26,7 +28,25 @@ export class StackFrame extends BaseComponent<Props> {
   private isOpen = false;
   /** Gives the focus back to what had it last; set once something on the screen has had it. */
   private returnFocus?: () => void;
-  private presses = accessibility.followPresses(() => this.heading);
+  private presses = accessibility.followPresses(() => this.heading ?? this.content.current);
+  /** A tab was pressed, and brings this page back. */
+  private isTabPressed = false;
+  private stopFollowingTabs: (() => void)[] = [];
+
+  componentDidMount() {
+    let parent = this.props.navigation.getParent<BottomTabNavigationProp<ParamListBase>>();
+    for (; parent; parent = parent.getParent()) {
+      this.stopFollowingTabs.push(parent.addListener("tabPress", this.onPressTab));
+    }
+  }
+
+  componentWillUnmount() {
+    for (const stop of this.stopFollowingTabs) stop();
+  }
+
+  private onPressTab = () => {
+    this.isTabPressed = !this.props.navigation.isFocused();
+  };
 
   private offerHeading = (heading: Focusable) => {
     if (this.heading || !heading) return;
@@ -40,10 +60,11 @@ export class StackFrame extends BaseComponent<Props> {
 
   private onFocus = () => {
     if (this.isOpen) {
-      this.returnFocus?.();
-      this.presses.comeBack();
+      if (!this.isTabPressed) this.returnFocus?.();
+      this.presses.comeBack(this.isTabPressed);
     } else setAccessibilityFocus(this.heading ?? this.content.current);
     this.isOpen = true;
+    this.isTabPressed = false;
   };
 
   private noteFocus = ({ target }: FocusEvent) => {

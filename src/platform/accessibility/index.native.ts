@@ -10,7 +10,8 @@ export type * from "./types";
 const SETTLING_TIME = 800;
 
 interface Press {
-  control: HostInstance;
+  /** None for a tab: the page that it brings back is to be read from its heading. */
+  control?: HostInstance;
   getHeading: () => Focusable;
 }
 
@@ -21,7 +22,7 @@ let lastPress: Press | undefined;
 function leaveWhatIsGone(press?: Press) {
   lastPress = press;
   setTimeout(() => {
-    if (!press || press !== lastPress || press.control.isConnected) return;
+    if (!press || press !== lastPress || press.control?.isConnected) return;
     const heading = press.getHeading();
     if (heading) accessibility.focus(heading);
   }, SETTLING_TIME);
@@ -33,7 +34,8 @@ export const accessibility: AccessibilityService = {
     const subscription = AccessibilityInfo.addEventListener("screenReaderChanged", listener);
     return () => subscription.remove();
   },
-  announce: (text) => AccessibilityInfo.announceForAccessibility(text),
+  // Without `queue` an iPhone cuts the last one short.
+  announce: (text) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true }),
   forgetAnnouncements: () => {}, // phones speak a text and keep nothing
   focus(element) {
     lastPress = undefined;
@@ -51,7 +53,10 @@ export const accessibility: AccessibilityService = {
       leaveWhatIsGone(press);
     };
     return {
-      comeBack: () => press && leaveWhatIsGone(press),
+      comeBack(isTabPressed) {
+        if (isTabPressed) leaveWhatIsGone({ getHeading });
+        else if (press) leaveWhatIsGone(press);
+      },
       handlers: {
         // TalkBack presses the control itself.
         onClick: ({ target }: { target: HostInstance }) => note(target),

@@ -44,10 +44,16 @@ function followLosses() {
   observer.observe(document.body, { attributeFilter: ["disabled"], childList: true, subtree: true });
 }
 
-/** The first heading or control from there on, or else the last one before. */
-function findSuccessor(place: Range) {
-  const candidates = [...document.querySelectorAll("[role=heading],[role=button],[role=link]")].filter(canHaveFocus);
+/** The first such element from there on, or else the last one before. */
+function findNearest(selector: string, place: Range) {
+  const candidates = [...document.querySelectorAll(selector)].filter(canHaveFocus);
   return candidates.find((candidate) => place.comparePoint(candidate, 0) >= 0) ?? candidates.at(-1);
+}
+
+/** A heading goes when the page has loaded, and the next one names the page. */
+function findSuccessor(lost: Element, place: Range) {
+  const heading = lost.matches("[role=heading]") && findNearest("[role=heading]", place);
+  return heading || findNearest("[role=heading],[role=button],[role=link]", place);
 }
 
 export const accessibility: AccessibilityService = {
@@ -56,9 +62,10 @@ export const accessibility: AccessibilityService = {
 
   announce(text) {
     if (!globalThis.document) return;
-    const line = document.createElement("p"); // a new element is read even when the text is the last one again
+    // An element of its own is read even when the text is the last one again, and leaves the last one its time.
+    const line = document.createElement("p");
     line.textContent = text;
-    getSpeaker().replaceChildren(line);
+    getSpeaker().append(line);
     setTimeout(() => line.remove(), ANNOUNCEMENT_TIME);
   },
 
@@ -90,12 +97,15 @@ export const accessibility: AccessibilityService = {
       afterDialog = undefined;
       // A page may have come back under the dialog, in place of the one that opened it.
       if (next && next !== giveBack && isLost(element)) next();
-      else this.focus(isLost(element) ? findSuccessor(place) : element);
+      else this.focus(isLost(element) ? findSuccessor(element, place) : element);
     };
     if (!observer) followLosses();
     last = { element, giveBack };
     return giveBack;
   },
 
-  followPresses: () => ({ comeBack() {}, handlers: {} }),
+  followPresses: (getHeading) => ({
+    comeBack: (isTabPressed) => isTabPressed && accessibility.focus(getHeading()),
+    handlers: {},
+  }),
 };

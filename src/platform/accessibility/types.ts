@@ -6,7 +6,7 @@ export interface AccessibilityService {
   isScreenReaderEnabled(): Promise<boolean>;
   /** Returns the function that ends it. */
   onScreenReaderChange(listener: (enabled: boolean) => void): () => void;
-  /** Speaks a text without moving the focus. */
+  /** Speaks a text without moving the focus, after those announced before. */
   announce(text: string): void;
   /** Leaves nothing of what was announced to whoever uses the device next. */
   forgetAnnouncements(): void;
@@ -17,10 +17,10 @@ export interface AccessibilityService {
    * place, on phones to the page's heading.
    */
   rememberFocus(): () => void;
-  /** For the frame of a page on phones, which tell what was pressed but not what has the screen reader's focus. */
+  /** For the frame of a page. Phones tell what was pressed there, but not what has the screen reader's focus. */
   followPresses(getHeading: () => Focusable): {
-    /** Call it when the page is in front again. */
-    comeBack(): void;
+    /** Call it when the page is in front again. After a press on its tab nothing else leads the screen reader into it. */
+    comeBack(isTabPressed: boolean): void;
     /** For the view around the page. */
     handlers: object;
   };

@@ -1,7 +1,6 @@
 import { BackHandler, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
 import { NavigableComponent } from "../../app/base/NavigableComponent";
 import type { StyleFunction } from "../../app/base/StyledComponent";
-import { ScreenHeading } from "../../platform/accessibility/ScreenHeading";
 import { Icon } from "../icons/Icon";
 import { IconNames } from "../theme/IconNames";
 import type { HeaderProps } from "./HeaderProps";
@@ -57,24 +56,19 @@ export class MedicaidTransparentHeader extends NavigableComponent<Props, object,
       <View style={rootContainer}>
         <ScreenFocus onBlur={this.leaveHardwareBack} onFocus={this.followHardwareBack} />
         <StatusBar isTransparent lightBackground />
-        <ScreenHeading.Consumer>
-          {(offer) => (
-            <Pressable
-              accessibilityActions={[{ label: "escape", name: "escape" }]}
-              accessibilityLabel={this.labels.transparentHeader.backButton}
-              accessibilityRole="button"
-              hitSlop={10}
-              onAccessibilityAction={this.goBack}
-              onPress={this.goBack}
-              ref={offer}
-              style={({ pressed }) => pressed && { opacity: 0.7 }}
-            >
-              <View style={backIconContainer}>
-                <Icon name={IconNames.APP_GO_BACK_NAVIGATE_ICON} style={{ rootItem: backIcon }} />
-              </View>
-            </Pressable>
-          )}
-        </ScreenHeading.Consumer>
+        <Pressable
+          accessibilityActions={[{ label: "escape", name: "escape" }]}
+          accessibilityLabel={this.labels.transparentHeader.backButton}
+          accessibilityRole="button"
+          hitSlop={10}
+          onAccessibilityAction={this.goBack}
+          onPress={this.goBack}
+          style={({ pressed }) => pressed && { opacity: 0.7 }}
+        >
+          <View style={backIconContainer}>
+            <Icon name={IconNames.APP_GO_BACK_NAVIGATE_ICON} style={{ rootItem: backIcon }} />
+          </View>
+        </Pressable>
       </View>
     );
   }
