@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type TextStyle, View, type ViewStyle } from "react-native";
+import { Platform, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import type { ErrorRecord } from "../../types";
 import { buttonPair } from "../buttons/buttonPair";
@@ -67,16 +67,18 @@ export class ErrorModalView extends StyledComponent<ViewProps, ErrorModalStyleSc
   Container = ({ children }: { children?: ReactNode }) => <View style={this.style.rootContainer}>{children}</View>;
 
   ModalContainer = ({ children }: { children?: ReactNode }) => {
-    const { isVisible, message, onClose, title } = this.props;
+    const { isVisible, onClose, title } = this.props;
+    // Screen readers read the content when the dialog opens, so its name doesn't repeat the message.
+    const accessibilityLabel = title || this.labels.errorModal.accessibilityLabel;
     return (
-      <Modal accessibilityLabel={title || message} isVisible={isVisible} onClose={onClose} title={title}>
+      <Modal accessibilityLabel={accessibilityLabel} isVisible={isVisible} onClose={onClose} title={title}>
         {children}
       </Modal>
     );
   };
 
   Body = () => {
-    const { links, message = "", onPressLink } = this.props;
+    const { links, message = "", onPressLink, title } = this.props;
     const content = links
       ? this.formatLabel<ReactNode>(
           message,
@@ -87,8 +89,13 @@ export class ErrorModalView extends StyledComponent<ViewProps, ErrorModalStyleSc
           )),
         )
       : message;
+    // TalkBack starts at the title and may read no further.
+    const isAnnounced = Platform.OS === "android" && Boolean(title);
     return (
-      <BodyCopy accessibilityLiveRegion="assertive" style={{ bodyCopy: this.style.modalBodyCopy }}>
+      <BodyCopy
+        accessibilityLiveRegion={isAnnounced ? "assertive" : undefined}
+        style={{ bodyCopy: this.style.modalBodyCopy }}
+      >
         {content}
       </BodyCopy>
     );

@@ -38,6 +38,13 @@ test("once closed, it still takes the second half of a double tap", () => {
   expect(isShielded()).toBe(false);
 });
 
+test("a screen reader that enters the dialog finds the message once, and nothing announces it besides", () => {
+  renderInApp(<ErrorModal />);
+  show({});
+  expect(screen.queryByLabelText("Try later")).toBeNull();
+  expect(screen.getByText("Try later").props.accessibilityLiveRegion).toBeUndefined();
+});
+
 test("two buttons, and a footer that leaves the modal open", () => {
   const config = { footerText: () => "Contact us", onPressFooter: jest.fn(), secondaryButtonAction: jest.fn() };
   renderInApp(<ErrorModal />);

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
-import { plainText } from "../../platform/text/collectLinks";
 import { buttonPair } from "../buttons/buttonPair";
 import { PrimaryButton } from "../buttons/PrimaryButton";
 import { SecondaryButton } from "../buttons/SecondaryButton";
@@ -67,10 +66,10 @@ export class DialogModal extends StyledComponent<DialogModalProps, DialogModalSt
   );
 
   render() {
-    const { bodyText, isSingleButton, isVisible, onClose, onPressSecondaryButton, title } = this.props;
+    const { isSingleButton, isVisible, onClose, onPressSecondaryButton, title } = this.props;
     return (
       <Modal
-        accessibilityLabel={title || plainText(bodyText)}
+        accessibilityLabel={title || this.labels.errorModal.accessibilityLabel}
         isVisible={isVisible}
         onClose={onClose ?? onPressSecondaryButton}
         title={title}

@@ -139,6 +139,7 @@ export const errorBanner = {
 };
 
 export const errorModal = {
+  accessibilityLabel: "Message",
   primaryText: "OK",
 };
 

@@ -141,6 +141,7 @@ export const errorBanner: typeof en.errorBanner = {
 };
 
 export const errorModal: typeof en.errorModal = {
+  accessibilityLabel: "Mensaje",
   primaryText: "OK",
 };
 
