@@ -59,7 +59,7 @@ const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema, isTextL
   };
 };
 
-interface Props {
+export interface OnBoardingPageProps {
   description?: string;
   /** Greets above the picture; without a `title` it takes the place of one. */
   headerTitle?: string;
@@ -75,7 +75,7 @@ interface Props {
 }
 
 /** A page of an introduction: a picture with a few words under it. */
-export class OnBoardingPage extends StyledComponent<Props, OnBoardingPageStyle> {
+export class OnBoardingPage extends StyledComponent<OnBoardingPageProps, OnBoardingPageStyle> {
   name = "OnBoardingPage";
   defaultStyle = defaultStyle;
 

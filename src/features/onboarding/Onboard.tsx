@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from "react";
+import type { ReactElement } from "react";
 import { PixelRatio, Pressable, StatusBar, type TextStyle, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { Image } from "../../ui";
@@ -6,6 +6,7 @@ import { Icon } from "../../ui/icons/Icon";
 import { IconNames } from "../../ui/theme/IconNames";
 import { ImageNames } from "../../ui/theme/ImageNames";
 import { CardCarousel } from "../common/cardCarousel/CardCarousel";
+import type { OnBoardingPageProps } from "./OnBoardingPage";
 
 interface OnboardStyle {
   activeDot: ViewStyle;
@@ -40,8 +41,13 @@ const defaultStyle: StyleFunction<OnboardStyle> = ({ colorSchema }) => {
 
 const fill = { flex: 1, flexGrow: 1 };
 
+type Page = ReactElement<OnBoardingPageProps>;
+
+const getSpokenTexts = ({ props: { description, headerTitle, subtitle, title } }: Page) =>
+  [headerTitle, title, subtitle, description].filter(Boolean).join("\n");
+
 interface Props {
-  contents: ReactNode;
+  contents: Page[];
   onClose: () => void;
 }
 
@@ -55,7 +61,7 @@ export class Onboard extends StyledComponent<Props, OnboardStyle> {
     const { accessibilityLabel, close, next, previous } = this.labels.onboard;
     const { activeDot, brandImage, closeButton, closeIcon, footer, headerContainer, inactiveDot, rootContainer } =
       this.style;
-    const others = Children.toArray(contents).slice(1);
+    const others = contents.slice(1);
     // Large letters need the whole footer for its two links.
     const hasRoomForDots = PixelRatio.getFontScale() < 1.8;
     return (
@@ -80,6 +86,7 @@ export class Onboard extends StyledComponent<Props, OnboardStyle> {
           lastIndexAction={onClose}
           margin={0}
           showPagination={hasRoomForDots}
+          spokenSlides={contents.map(getSpokenTexts)}
           style={{ activeDot, footer, inactiveDot, rootContainer: fill, strip: fill }}
         />
       </View>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { accessibility } from "../../platform/accessibility";
 import { openScreen } from "../../testing/openScreen";
 import { isMedicaidOnboardingRequired, isPharmacyOnboardingRequired } from "./flags";
 import { MedicaidAndPharmacyOnBoarding } from "./MedicaidAndPharmacyOnBoarding";
@@ -13,7 +14,8 @@ test("a link on a page leaves the introduction, which is still due", async () =>
   expect(await isPharmacyOnboardingRequired()).toBe(true);
 });
 
-test("leafing to the end closes both introductions for good", async () => {
+test("leafing to the end reads each page aloud and closes both introductions for good", async () => {
+  const announce = jest.spyOn(accessibility, "announce").mockReturnValue(undefined);
   const { moves } = openScreen(<MedicaidAndPharmacyOnBoarding />);
   expect(screen.queryByRole("button", { name: "Previous" })).toBeNull();
   press("Next");
@@ -22,6 +24,9 @@ test("leafing to the end closes both introductions for good", async () => {
   press("Next");
   press("Next");
   expect(moves).toEqual([]);
+  const titles = announce.mock.calls.map(([text]) => text.split("\n")[0]);
+  const [refill, menu, care] = ["Refill and renew your medications", "Menu bar on every screen", "Find care"];
+  expect(titles).toEqual([refill, menu, refill, menu, care]);
   press("Close");
   expect(moves).toEqual(["OnboardingClosed"]);
   await act(async () => {});

@@ -1,6 +1,7 @@
 import { Children, type ComponentProps, createRef, type ReactNode } from "react";
 import { Animated, Platform, Pressable, type ScrollView, View, type ViewStyle } from "react-native";
 import { StyledComponent } from "../../../app/base/StyledComponent";
+import { accessibility } from "../../../platform/accessibility";
 import { useColumnWidth } from "../../../platform/column";
 import { TextLink } from "../../../ui";
 import { type CardCarouselStyle, defaultStyle } from "./CardCarousel.style";
@@ -26,6 +27,8 @@ interface Props {
   showPagination: boolean;
   slideWidth: number;
   sliderWidth: number;
+  /** What a screen reader says, by slide, when a link under the carousel leads there: the focus stays on the link. */
+  spokenSlides?: string[];
 }
 
 interface State {
@@ -78,14 +81,20 @@ class Slides extends StyledComponent<Props, CardCarouselStyle, State> {
 
   onPressFooterTextLeft = () => {
     const { activeIndex } = this.state;
-    if (activeIndex > 0) this.snapTo(activeIndex - 1);
+    if (activeIndex > 0) this.leafTo(activeIndex - 1);
   };
 
   onPressFooterTextRight = () => {
     const next = this.state.activeIndex + 1;
-    if (next < this.slides.length) this.snapTo(next);
+    if (next < this.slides.length) this.leafTo(next);
     else this.props.lastIndexAction?.();
   };
+
+  private leafTo(index: number) {
+    const text = this.props.spokenSlides?.[index];
+    if (text) accessibility.announce(text);
+    this.snapTo(index);
+  }
 
   private snapTo(activeIndex: number) {
     this.setState({ activeIndex });
