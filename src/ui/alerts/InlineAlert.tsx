@@ -51,8 +51,13 @@ export interface InlineAlertProps {
   errorIcon?: IconNames;
   linkCopy?: string;
   onLinkPress?: () => void;
+  /** Spoken before the message when it appears: by then the member may be elsewhere. */
+  subject?: string;
   useMiniIcon?: boolean;
 }
+
+const isBrowser = Platform.OS === "web";
+const unseen = { clipPath: "inset(50%)", fontSize: 1, position: "absolute", whiteSpace: "nowrap" } as TextStyle;
 
 /** A message beside an icon that tells its kind. Screen readers announce it when it appears. */
 export class InlineAlert extends StyledComponent<InlineAlertProps, InlineAlertStyle> {
@@ -83,7 +88,12 @@ export class InlineAlert extends StyledComponent<InlineAlertProps, InlineAlertSt
   private announce(lastMessage?: ReactNode) {
     if (Platform.OS !== "ios") return;
     const text = nestedText(this.props.children);
-    if (text && text !== nestedText(lastMessage)) accessibility.announce(text);
+    if (text && text !== nestedText(lastMessage)) accessibility.announce(this.withSubject(text));
+  }
+
+  private withSubject(text: string) {
+    const { subject } = this.props;
+    return subject ? `${subject}: ${text}` : text;
   }
 
   getIconComponent(alertType?: AlertType) {
@@ -108,14 +118,20 @@ export class InlineAlert extends StyledComponent<InlineAlertProps, InlineAlertSt
   }
 
   render() {
-    const { alertType, children, linkCopy, onLinkPress } = this.props;
+    const { alertType, children, linkCopy, onLinkPress, subject } = this.props;
     const { confirmMessage, container, errorMessage, errorMessageContainer, iconContainer, linkMessage } = this.style;
     return (
       <View style={container}>
         <View style={iconContainer}>{this.getIconComponent(alertType)}</View>
         <View style={errorMessageContainer}>
           <View accessible accessibilityRole="alert" ref={this.message}>
-            <Text accessibilityLiveRegion="assertive" style={[errorMessage, alertType === "confirm" && confirmMessage]}>
+            <Text
+              // A browser speaks the texts of what appears, not its label.
+              accessibilityLabel={subject && !isBrowser ? this.withSubject(nestedText(children)) : undefined}
+              accessibilityLiveRegion="assertive"
+              style={[errorMessage, alertType === "confirm" && confirmMessage]}
+            >
+              {subject && isBrowser ? <Text style={unseen}>{this.withSubject("")}</Text> : null}
               {children}
             </Text>
           </View>

@@ -145,8 +145,8 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
     const error = errorMessage ? { "aria-describedby": this.errorId, "aria-invalid": true } : undefined;
     return (
       <TextField
-        {...props}
         {...error}
+        {...props}
         accessibilityLabel={spoken}
         // In a browser the focus comes back to the field after the busy sign or a message.
         blurOnSubmit={Platform.OS === "web" ? false : undefined}
@@ -189,14 +189,19 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
   };
 
   render() {
-    const { autoCompleteItems = [], errorMessage } = this.props;
+    const { accessibilityLabel, autoCompleteItems = [], errorMessage, label } = this.props;
     const { errorMessage: messageStyle, errorMessageContainer, rootContainer, warningIcon } = this.style;
     return (
       <View style={rootContainer}>
         {Platform.OS === "android" ? this.AndroidFormField() : this.InputField()}
         {errorMessage ? (
           <View id={this.errorId} style={errorMessageContainer}>
-            <InlineAlert alertType="error" style={{ errorMessage: messageStyle, warningIcon }} useMiniIcon>
+            <InlineAlert
+              alertType="error"
+              style={{ errorMessage: messageStyle, warningIcon }}
+              subject={accessibilityLabel || label}
+              useMiniIcon
+            >
               {errorMessage}
             </InlineAlert>
           </View>

@@ -61,6 +61,7 @@ test("an error is announced and belongs to its field", () => {
 
   screen.rerender(field("Five digits, please"));
   expect(screen.getByRole("alert")).toHaveTextContent("Five digits, please");
+  screen.getByLabelText("ZIP: Five digits, please"); // the member may be in the next field by then
   const around: unknown[] = [];
   for (let node = screen.getByRole("alert").parent; node; node = node.parent) around.push(node.props.id);
   expect(around).toContain(screen.getByLabelText("ZIP").props["aria-describedby"]);

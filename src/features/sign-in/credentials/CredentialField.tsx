@@ -1,4 +1,5 @@
 import { type ComponentProps, useId, useState } from "react";
+import { Platform } from "react-native";
 import { useUntilPressEnds } from "../../../platform/interaction/useUntilPressEnds";
 import { FormField } from "../../../ui";
 import { MaskableFormField } from "../shared/MaskableFormField";
@@ -25,6 +26,12 @@ interface Props extends FieldProps {
   value: string;
 }
 
+/**
+ * There a screen reader reads the rules when the field gets the focus, and once more if they only appear then. So they are
+ * always there, and hidden until the member is in the field.
+ */
+const isBrowser = Platform.OS === "web";
+
 const spacing = { marginTop: 24 };
 
 /** The field for a user name, a password or the answer to a security question. */
@@ -36,7 +43,7 @@ export function CredentialField(props: Props) {
   const isFocused = useUntilPressEnds(focus === "in");
   const checklistId = useId();
 
-  const isChecklistShown = checklist && (isFocused || isChecklistAlwaysShown);
+  const isChecklistShown = isFocused || isChecklistAlwaysShown;
   const emptyMessage = focus === "left" ? skippedMessage : undefined;
   const restingMessage = field.value ? invalidMessage : emptyMessage;
   const Field = isMaskable ? MaskableFormField : FormField;
@@ -47,7 +54,7 @@ export function CredentialField(props: Props) {
         autoCorrect={false}
         containerStyle={spacing}
         {...field}
-        {...(isChecklistShown && { "aria-describedby": checklistId })}
+        {...(checklist && !errorMessage && { "aria-describedby": `${checklistId}title ${checklistId}rules` })}
         errorMessage={errorMessage || (isFocused ? undefined : restingMessage)}
         onBlur={() => setFocus("left")}
         onChangeText={(text) => {
@@ -56,12 +63,13 @@ export function CredentialField(props: Props) {
         }}
         onFocus={() => setFocus("in")}
       />
-      {isChecklistShown && (
+      {checklist && (isChecklistShown || isBrowser) && (
         <FormFieldValidator
           {...checklist}
           id={checklistId}
           input={field.value}
           isDirty={isEdited && field.value !== ""}
+          isHidden={!isChecklistShown}
         />
       )}
     </>

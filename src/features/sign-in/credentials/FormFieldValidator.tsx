@@ -39,10 +39,12 @@ export interface ChecklistProps {
 }
 
 interface Props extends ChecklistProps {
-  id?: string;
+  /** Begins the ids of the title and of the list, which describe the field. */
+  id: string;
   input: string;
   /** Marks each rule as met or not; otherwise the rules are only listed. */
   isDirty: boolean;
+  isHidden?: boolean;
 }
 
 /** The rules of a field, as a checklist. */
@@ -85,15 +87,17 @@ export class FormFieldValidator extends StyledComponent<Props, FormFieldValidato
   };
 
   render() {
-    const { id, title, validators } = this.props;
+    const { id, isHidden, title, validators } = this.props;
     const { style } = this;
     return (
-      <View id={id} style={style.rootContainer}>
+      <View style={[style.rootContainer, isHidden && { display: "none" }]}>
         <View style={style.line}>
           {this.renderIcon(IconNames.INPUT_SECURE_ICON)}
-          <Text style={[style.validatorList, style.validatorText, style.title]}>{title}</Text>
+          <Text id={`${id}title`} style={[style.validatorList, style.validatorText, style.title]}>
+            {title}
+          </Text>
         </View>
-        <View role="list" style={{ gap: style.rootContainer.gap }}>
+        <View id={`${id}rules`} role="list" style={{ gap: style.rootContainer.gap }}>
           {validators.map(this.renderRule)}
         </View>
       </View>
