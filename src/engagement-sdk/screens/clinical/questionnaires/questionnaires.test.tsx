@@ -221,6 +221,16 @@ describe("the health assessment", () => {
     expect([answered.moves, answered.sentTo("POST api/fed")]).toEqual([[toDashboard], []]);
   });
 
+  test("writes a phone number's hyphens, also after a correction", async () => {
+    const validation = { inputValidation: { id: "phone", regexExpression: "^\\d{3}-\\d{3}-\\d{4}$" } };
+    await openAssessment([question("phone", QuestionType.STRING, validation)]);
+    const field = screen.getByLabelText("Question phone");
+    for (const typed of ["4045550123", "404-5550123", "404555-0123"]) {
+      fireEvent.changeText(field, typed);
+      expect(field).toHaveDisplayValue("404-555-0123");
+    }
+  });
+
   test("names a date after its question", async () => {
     await openAssessment([question("visit", QuestionType.DATE)]);
     await press(/date/i);

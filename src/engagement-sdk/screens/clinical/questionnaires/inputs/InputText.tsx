@@ -23,7 +23,8 @@ export function InputText({ onAnswer, onEndEditing, question, value }: InputProp
   const isPhone = !isMultiline && inputValidation?.id === ContactInfo.Phone;
 
   const onChangeText = (typed: string) => {
-    const shown = isPhone ? typed.replace(/(\d{3})(\d{3})(\d{4})/, "$1-$2-$3") : typed;
+    // A phone's number pad has no hyphen, so one that was deleted comes back by itself.
+    const shown = isPhone ? typed.replace(/(\d{3})-?(\d{3})-?(\d{4})/, "$1-$2-$3") : typed;
     setText(shown);
     onAnswer(shown);
   };
