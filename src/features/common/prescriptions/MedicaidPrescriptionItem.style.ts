@@ -41,7 +41,7 @@ export const MedicaidPrescriptionItemStyle: StyleFunction<MedicaidPrescriptionIt
       textAlign: isTextLarge ? "left" : "center",
     },
     // Its icon ends at the right margin, the button a little later.
-    bin: isTextLarge ? {} : { marginRight: -10, width: TOUCH_HEIGHT },
+    bin: { width: TOUCH_HEIGHT, ...(isTextLarge ? {} : { marginRight: -10 }) },
     copay: { fontFamily: typeFaceParagraphBold },
     line,
     notEligibleText: {},
