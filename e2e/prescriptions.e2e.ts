@@ -41,7 +41,7 @@ test("a member fills the cart in two taps, finds prescriptions and reaches check
 
   await press(/^Other,/, "tab");
   await isAt("5 prescriptions in the last 6 months");
-  await press(/^CorvantixRx,/, "tab");
+  await page.getByRole("tab", { name: /^CorvantixRx,/ }).press(" ");
   await press("View Cart");
   await isAt("Your cart");
   await page.getByRole("button", { name: "Remove zetia from cart" }).dblclick();
@@ -96,7 +96,7 @@ test("the open quick refill closes without a drag, by the Escape key or a tap", 
   await isAt("Quick refill");
   await page.getByRole("button", { name: "Close bottom drawer" }).press("Enter");
   await page.getByRole("heading", { name: "Quick refill" }).waitFor({ state: "detached" });
-  await press(/^Home,/, "tab");
+  await page.getByRole("tab", { name: /^Home,/ }).press(" ");
   await press(/^Pharmacy,/, "tab");
   await isAt("5 prescriptions ready for refill");
   await press(/^All Prescriptions/);

@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { Pressable, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
+import { choiceKeys } from "../../platform/interaction/choiceKeys";
 import { TopTab } from "../../ui/lists/TopTab";
 
 interface PrescriptionsTabBarStyle {
@@ -40,6 +41,7 @@ export class PrescriptionsTabBar extends StyledComponent<BottomTabBarProps, Pres
             key={state.routeNames[index]}
             onPress={() => navigation.navigate(state.routeNames[index])}
             role="tab"
+            {...choiceKeys}
             style={this.style.tab}
           >
             <TopTab focused={state.index === index} label={label} />

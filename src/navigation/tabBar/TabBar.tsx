@@ -4,6 +4,7 @@ import { Platform, Pressable, View, type ViewStyle } from "react-native";
 import { formatText } from "../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { getOrderablePrescriptions } from "../../features/common/prescriptions/orderablePrescriptions";
+import { choiceKeys } from "../../platform/interaction/choiceKeys";
 import { IconNames } from "../../ui/theme/IconNames";
 import { isTabBarVisible } from "./isTabBarVisible";
 import { RefillBadge } from "./RefillBadge";
@@ -77,6 +78,7 @@ export class TabBar extends StyledComponent<BottomTabBarProps, TabBarStyle> {
           hitSlop={{ bottom: 5 }} // on all other sides it would take the touches of its neighbours
           onPress={() => this.open(route, isActive)}
           role="tab"
+          {...choiceKeys}
           style={button}
         >
           <TabBarIcon iconName={icons[name] ?? IconNames.APP_MAIN_NAVIGATE_MISC_ICON} isActive={isActive} />

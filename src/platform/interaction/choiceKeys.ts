@@ -24,5 +24,5 @@ function onKeyDown(event: KeyboardEvent) {
   target?.click();
 }
 
-/** The keys that members of a browser expect of ticks and radio marks: Space, and arrows among radio marks. */
+/** The keys that members of a browser expect of ticks, tabs and radio marks: Space, and arrows among radio marks. */
 export const choiceKeys = Platform.OS === "web" ? { onKeyDown } : {};
