@@ -2,6 +2,7 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { AppState, Modal, Text } from "react-native";
 import { ZelbronaAppContext } from "../brand/ZelbronaAppContext";
+import { LoginActions } from "../navigation/actions";
 import { alert } from "../platform/alert";
 import { cardScanner } from "../platform/cardScanner";
 import { type HttpAnswer, type HttpRequest, http } from "../platform/http";
@@ -231,6 +232,9 @@ describe("the end of a session", () => {
     jest.setSystemTime(Date.now() + 11 * 60_000);
     await wait(11_000);
     expect([paths().at(-1), busy() !== null]).toEqual(["secure/logout", true]);
+    const { appContext } = screen.UNSAFE_getByType(AppRoot).props;
+    appContext.getNavigationHandler().navigate({ navigationAction: LoginActions.LOGIN_PRESSED }); // a late answer
+    await wait(100);
     expect(screen.queryByText(/Maria|Home/, { includeHiddenElements: true })).toBeNull();
     await answerLogout({});
     expect(screen.getByText("We logged you out.")).toBeTruthy();

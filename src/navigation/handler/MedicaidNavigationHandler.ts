@@ -10,6 +10,7 @@ import { LoadingIndicatorHandler } from "../../app/shared/handlers/LoadingIndica
 import { isMedicaidOnboardingRequired, isPharmacyOnboardingRequired } from "../../features/onboarding/flags";
 import type { DisplayRecord } from "../../network/ServiceExecutor";
 import { type ActionParams, LoginActions, type NavigationActionName, type ScreenParams } from "../actions";
+import { EMPTY_PAGE } from "../stacks";
 import { activePath } from "../tree/go";
 import type { RootContainer } from "../tree/RootContainer";
 import { routesByAction } from "./routesByAction";
@@ -45,6 +46,8 @@ export class MedicaidNavigationHandler implements NavigationHandler {
     }
     if (routeName !== FIRST_PAGE && !this.appContext.laterCode && !(await this.waitForPages())) return;
     if (routeName === FIRST_PAGE) setTimeout(() => this.appContext.fetchLaterCode().catch(() => {}), FETCHING_DELAY);
+    // An answer that comes during the logout of an absent member brings no page back.
+    if (routeName !== FIRST_PAGE && this.activeRoute?.name === EMPTY_PAGE) return;
     if (this.navigator?.dispatch({ type: "NAVIGATE", routeName, params: navigationParams || {} })) return;
     logger.warn(
       `No matching route found for ${routeName}.  \n` +
