@@ -19,7 +19,7 @@ const decodeEntities = (text: string): string =>
     return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : written;
   });
 
-const isShown = (node: INode) => node.type === SyntaxKind.Text || !/^(script|style)$/.test(node.name);
+const isShown = (node: INode) => node.type === SyntaxKind.Text || !/^(script|style|title)$/.test(node.name);
 
 const convert = (nodes: INode[]): HtmlNode[] =>
   nodes.filter(isShown).map((node) =>
@@ -34,7 +34,7 @@ const convert = (nodes: INode[]): HtmlNode[] =>
         },
   );
 
-/** The top-level nodes of an HTML fragment, without comments, scripts and style sheets. Never throws. */
+/** The top-level nodes of an HTML fragment, without comments, scripts, style sheets and the document's title. Never throws. */
 export function parseHtml(html: string): HtmlNode[] {
   const shown = html.replace(UNSEEN_MARKUP, "");
   try {

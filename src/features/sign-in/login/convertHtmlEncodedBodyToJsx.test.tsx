@@ -13,6 +13,15 @@ test("a notice keeps its text, whatever wraps it, and its safe links", () => {
   expect(openLink.mock.calls).toEqual([["https://a.example/"]]);
 });
 
+test("lists and tables begin on a line of their own, and cells are kept apart", () => {
+  const html = `<title>Notice</title>Down now:<ul>
+    <li>Refills</li> <li>Claims</li></ul>
+    <table><tr><td>Chat</td><td>until&nbsp;9</td></tr></table>Sorry!<br><br>Your plan`;
+  expect(convertHtmlEncodedBodyToJsx(html).join("")).toBe(
+    "Down now:\nRefills\nClaims\nChat | until\u00a09\nSorry!\n\nYour plan",
+  );
+});
+
 test.each([
   ['See <a href="https://a.example/"><b>this</b></a>.', 0],
   ["<p>Down <b>today</b></p> <a>here</a>", 2],

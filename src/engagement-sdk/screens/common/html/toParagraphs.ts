@@ -20,7 +20,7 @@ interface Place extends Pick<Paragraph, "element" | "indent">, Pick<Run, "within
   list?: { isOrdered: boolean; next: number };
 }
 
-const UNSEEN = /^(head|img|svg|template|title)$/;
+const UNSEEN = /^(head|img|svg|template)$/;
 const TEXT_BLOCKS = /^(h[1-6]|li|p)$/;
 const OTHER_BLOCKS =
   /^(address|article|aside|blockquote|caption|d[dlt]|details|div|figcaption|figure|footer|header|hr|main|nav|[ou]l|pre|section|summary|table|tr)$/;
