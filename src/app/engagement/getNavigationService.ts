@@ -15,8 +15,11 @@ export const createStackNavigator: EngagementConfig["createStackNavigator"] = (r
   });
 
 export function getNavigationService(host: EngagementHost): NavigationService {
-  /** None after a logout: a move that a timer asks for then would open a member's pages again. */
-  const getNavigator = () => (host.state.isLoggedIn ? host.getNavigationHandler().__getNavigator() : undefined);
+  /** None from a logout on: a move that a timer or a late answer asks for would open a member's pages again. */
+  const getNavigator = () => {
+    const handler = host.getNavigationHandler();
+    return host.state.isLoggedIn && !handler.isEmpty ? handler.__getNavigator() : undefined;
+  };
   const move =
     (type: Move): NavigationService["navigate"] =>
     ({ params, routeName }) => {

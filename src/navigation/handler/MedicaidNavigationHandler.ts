@@ -34,6 +34,11 @@ export class MedicaidNavigationHandler implements NavigationHandler {
     return this.navigator;
   }
 
+  /** So it is during the logout of an absent member. An answer that comes then must not bring a page back. */
+  get isEmpty() {
+    return this.activeRoute?.name === EMPTY_PAGE;
+  }
+
   async navigate<Action extends NavigationActionName>(action: NavigationAction<Action>): Promise<void> {
     const { navigationAction, navigationParams } = action;
     const { logger } = this.appContext;
@@ -46,8 +51,7 @@ export class MedicaidNavigationHandler implements NavigationHandler {
     }
     if (routeName !== FIRST_PAGE && !this.appContext.laterCode && !(await this.waitForPages())) return;
     if (routeName === FIRST_PAGE) setTimeout(() => this.appContext.fetchLaterCode().catch(() => {}), FETCHING_DELAY);
-    // An answer that comes during the logout of an absent member brings no page back.
-    if (routeName !== FIRST_PAGE && this.activeRoute?.name === EMPTY_PAGE) return;
+    if (routeName !== FIRST_PAGE && this.isEmpty) return;
     if (this.navigator?.dispatch({ type: "NAVIGATE", routeName, params: navigationParams || {} })) return;
     logger.warn(
       `No matching route found for ${routeName}.  \n` +
