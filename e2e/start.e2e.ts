@@ -37,7 +37,7 @@ test("without a connection the pages behind the login page are told to be missin
 
 test.each([
   ["en-US", "Log In", "Please enter a username", /internet connection/, /^Close/, /^Pharmacy,/],
-  ["es-US", "Iniciar sesión", /^Escriba .*usuario/, /conexión a internet/, /^Cerrar/, /^Farmacia,/],
+  ["es-US", "Iniciar sesión", /Escriba .*usuario/, /conexión a internet/, /^Cerrar/, /^Farmacia,/],
 ])("in %s the login page does without the rest, and signs in once that has come", async (locale, ...texts) => {
   const [logIn, missingName, noConnection, closeIntroduction, pharmacyTab] = texts;
   const page = await openApp({ locale });

@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 import { Biometry } from "../../features/sign-in/biometrics/Biometry";
 import { LoginActions } from "../../navigation/actions";
 import { MedicaidNavigationHandler } from "../../navigation/handler/MedicaidNavigationHandler";
-import { createRootNavigator, EMPTY_PAGE } from "../../navigation/stacks";
+import { createRootNavigator } from "../../navigation/stacks";
 import type { Navigator } from "../../navigation/tree/Navigator";
 import { LOGOUT } from "../../network/endpoints";
 import { MedicaidServiceConfig } from "../../network/MedicaidServiceConfig";
@@ -162,7 +162,7 @@ export abstract class MedicaidAppContext extends BaseAppContext {
     GlobalModalHandler.hide();
     DrawerHandler.remove();
     // On a dead line the answer takes long, and until then nobody may find the member's page.
-    this.getNavigationHandler().__getNavigator()?.dispatch({ routeName: EMPTY_PAGE, type: "REPLACE" });
+    this.getNavigationHandler().clear();
     await this.getServiceExecutor()
       .execute(LOGOUT, { errorConfig: { showModal: () => false } })
       .catch(() => {}); // the member is signed out here either way

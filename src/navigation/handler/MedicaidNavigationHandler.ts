@@ -22,6 +22,7 @@ const FETCHING_DELAY = 300;
 /** Turns what members do on screens into moves on the route tree. */
 export class MedicaidNavigationHandler implements NavigationHandler {
   protected navigator?: RootContainer;
+  isEmpty = false;
 
   constructor(protected readonly appContext: AppContextInterface) {}
 
@@ -34,9 +35,10 @@ export class MedicaidNavigationHandler implements NavigationHandler {
     return this.navigator;
   }
 
-  /** So it is during the logout of an absent member. An answer that comes then must not bring a page back. */
-  get isEmpty() {
-    return this.activeRoute?.name === EMPTY_PAGE;
+  /** Takes the member's page away until the login page opens. An answer that comes meanwhile brings no page back. */
+  clear() {
+    this.isEmpty = true;
+    this.navigator?.dispatch({ routeName: EMPTY_PAGE, type: "REPLACE" });
   }
 
   async navigate<Action extends NavigationActionName>(action: NavigationAction<Action>): Promise<void> {
@@ -51,7 +53,8 @@ export class MedicaidNavigationHandler implements NavigationHandler {
     }
     if (routeName !== FIRST_PAGE && !this.appContext.laterCode && !(await this.waitForPages())) return;
     if (routeName === FIRST_PAGE) setTimeout(() => this.appContext.fetchLaterCode().catch(() => {}), FETCHING_DELAY);
-    if (routeName !== FIRST_PAGE && this.isEmpty) return;
+    if (routeName === FIRST_PAGE) this.isEmpty = false;
+    if (this.isEmpty) return;
     if (this.navigator?.dispatch({ type: "NAVIGATE", routeName, params: navigationParams || {} })) return;
     logger.warn(
       `No matching route found for ${routeName}.  \n` +
