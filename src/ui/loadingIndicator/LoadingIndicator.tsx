@@ -3,6 +3,7 @@ import { ActivityIndicator, View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../app/base/StyledComponent";
 import { LoadingIndicatorHandler } from "../../app/shared/handlers/LoadingIndicatorHandler";
 import { setAccessibilityFocus } from "../../app/shared/setAccessibilityFocus";
+import { noOutline } from "../../platform/interaction/noOutline";
 import { Modal } from "../modals/Modal";
 
 interface LoadingIndicatorStyle {
@@ -18,8 +19,8 @@ const defaultStyle: StyleFunction<LoadingIndicatorStyle> = ({ colorSchema }) => 
     borderRadius: 36,
     boxShadow: "0 1px 8px rgba(0, 0, 0, 0.35)",
     margin: 10, // the modal cuts off what reaches beyond it
-    outlineWidth: 0,
     padding: 18,
+    ...noOutline,
   },
   overlay: { backgroundColor: "transparent" },
   rootContainer: { backgroundColor: "transparent", elevation: 0, padding: 0, paddingBottom: 0 },

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from "react";
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { formatText } from "../../../app/base/formatLabel";
 import { StyledComponent, type StyleFunction } from "../../../app/base/StyledComponent";
+import { formatPhoneNumber } from "../../../app/shared/phoneNumbers";
 import type { MedicalProfile } from "../../../types";
 import { BodyCopy, FormView, H1, H3, HorizontalRule, P, PhoneLink } from "../../../ui";
 import { DropDown } from "../../../ui/dropDowns/DropDown";
@@ -77,7 +78,8 @@ export class MedicalConditionsListView extends StyledComponent<Props, MedicalCon
 
   private get defaultDisclaimer() {
     const { dropDownDisclaimer } = this.labels.pharmacy.medicalConditionsList.memberSelectDropDown;
-    return this.formatLabel(dropDownDisclaimer, <PhoneLink key="number">{getPharmacyHelpNumber(this)}</PhoneLink>);
+    const number = formatPhoneNumber(getPharmacyHelpNumber(this));
+    return this.formatLabel(dropDownDisclaimer, <PhoneLink key="number">{number}</PhoneLink>);
   }
 
   render() {

@@ -1,4 +1,5 @@
 import { BaseComponent } from "../../../app/base/BaseComponent";
+import { formatPhoneNumber } from "../../../app/shared/phoneNumbers";
 import { DialogModal, PhoneLink } from "../../../ui";
 
 interface Props {
@@ -19,8 +20,8 @@ export class TwoFactorAuthenticationErrorModal extends BaseComponent<Props> {
       <DialogModal
         bodyText={this.formatLabel(
           body.content,
-          <PhoneLink key="one">{body.phoneOne}</PhoneLink>,
-          <PhoneLink key="two">{body.phoneTwo}</PhoneLink>,
+          <PhoneLink key="one">{formatPhoneNumber(body.phoneOne)}</PhoneLink>,
+          <PhoneLink key="two">{formatPhoneNumber(body.phoneTwo)}</PhoneLink>,
         )}
         isSingleButton
         isVisible={this.props.isVisible}

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { formatPhoneNumber } from "../../../app/shared/phoneNumbers";
 import { saveToStorage } from "../../../app/shared/storage";
 import { ForgotUserNamePasswordActions, LoginActions, RegistrationActions } from "../../../navigation/actions";
 import { links } from "../../../platform/links";
@@ -144,8 +145,8 @@ test("the error dialog dials each of its numbers, and closes by its button", () 
   const { appContext } = openScreen(<TwoFactorAuthenticationErrorModal isVisible onClose={onClose} />);
   const { phoneOne, phoneTwo } = appContext.labels.twoFactorAuthentication.errorModal.body;
   for (const number of [phoneOne, phoneTwo]) {
-    fireEvent.press(screen.getByText(number));
-    expect(dial).toHaveBeenLastCalledWith(`tel:${number}`);
+    fireEvent.press(screen.getByText(formatPhoneNumber(number)));
+    expect(dial).toHaveBeenLastCalledWith(`tel:${number.replace("-", "")}`);
   }
   press("OK");
   expect(onClose).toHaveBeenCalledTimes(1);
