@@ -51,7 +51,7 @@ test("a member starts a plan, switches to another, and does a challenge, a video
   await rate();
 
   await press(/Step 3:/);
-  await runForDays("Five Days of Simple Meals");
+  await runForDays("Five-Day Simple Meals Plan");
   await rate();
   await page.getByRole("button", { disabled: false, name: /Step 4:/ }).waitFor();
   expect(await page.getByRole("button", { name: /Step 5:/ }).isDisabled()).toBe(true);

@@ -65,7 +65,7 @@ export const mealPlan = localized((t) => {
 
   return {
     id: "SimpleMeals-5day",
-    title: t("Five Days of Simple Meals", "Cinco días de comidas sencillas"),
+    title: t("Five-Day Simple Meals Plan", "Cinco días de comidas sencillas"),
     image: { imageId: "tacos" },
     levels: [
       {

@@ -7,7 +7,7 @@ import { MealPlan } from "./MealPlan";
 
 const VEGETABLES = { challengeId: "CL0041100", inProgress: false, title: "More Vegetables Challenge" };
 const LESS_SUGAR = { challengeId: "CL0041110", inProgress: false, title: "Drink Less Sugar Challenge" };
-const MEALS = { inProgress: false, mealPlanId: "SimpleMeals-5day", title: "Five Days of Simple Meals" };
+const MEALS = { inProgress: false, mealPlanId: "SimpleMeals-5day", title: "Five-Day Simple Meals Plan" };
 const VIDEO = "Read a Food Label, Video";
 
 beforeEach(() => jest.spyOn(console, "warn").mockImplementation(() => {}));

@@ -37,7 +37,7 @@ test("a step names itself, and opens each kind of activity with what its screen 
     },
     { params: { challengeId: "CL0041130", inProgress: false }, routeName: Routes.ACTION_PLAN_CHALLENGE },
     {
-      params: { inProgress: true, mealPlanId: "SimpleMeals-5day", title: "Five Days of Simple Meals" },
+      params: { inProgress: true, mealPlanId: "SimpleMeals-5day", title: "Five-Day Simple Meals Plan" },
       routeName: Routes.ACTION_PLAN_MEALPLAN,
     },
   ]);
