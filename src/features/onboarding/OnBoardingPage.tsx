@@ -49,9 +49,11 @@ const defaultStyle: StyleFunction<OnBoardingPageStyle> = ({ colorSchema, isTextL
       borderRadius: 24,
       flexGrow: 1,
       maxHeight: 460,
+      minHeight: 160,
       overflow: "hidden",
     },
-    picture: { flexGrow: 1, minHeight: 160 },
+    // Under a greeting it may be small, so that the texts stay in sight.
+    picture: { flexGrow: 1, minHeight: 100 },
     row: { flexDirection: "row", justifyContent: "space-between" },
     textColumn: { width: `${TEXT_COLUMN_PERCENT}%` },
     texts: { minHeight: isTextLarge ? 0 : TEXTS_HEIGHT * PixelRatio.getFontScale() },
