@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { PixelRatio, View } from "react-native";
 import { MediaCard, MediaCardType } from "../../../../components";
+import { useColumnWidth } from "../../../../platform/column";
 import { useNavigate, useStyles } from "../../../core/hooks";
 import type { Topic } from "../../../model/healthNews/topics";
 import { navigateToCardDetail } from "../navigateToCardDetail";
@@ -24,13 +25,14 @@ export function TopicCards({ getRemovalTitle, look, onOpen, onSave, topics: [fir
   const { save } = useHealthNewsCache();
   const { healthNews } = useStyles();
   const [toRemove, setToRemove] = useState<Topic>();
+  const columnWidth = useColumnWidth();
   if (!first) return null;
   const { large, small } = getCardStyles(look, healthNews);
   const rowStyle =
     look === "topicPage"
       ? healthNews.topicLandingPage.topicContentRowContainer
       : healthNews.feed.topicHorizontalCardsContainer;
-  const hasRoomForTwo = PixelRatio.getFontScale() < 1.3;
+  const hasRoomForTwo = columnWidth / PixelRatio.getFontScale() > 300; // else long words are split
 
   const propsOf = (topic: Topic) => ({
     image: { uri: topic.image },
