@@ -1,5 +1,5 @@
 import { type ReactElement, useDeferredValue } from "react";
-import { FlatList, type ViewStyle } from "react-native";
+import { FlatList, Platform, type ViewStyle } from "react-native";
 import { FormScrollView } from "../../../platform/interaction/FormScrollView";
 
 /** Runs for every mounted row at each render: return a component that skips equal props. */
@@ -18,6 +18,9 @@ interface Props<T> {
 
 /** The gateway's numbers repeat, so they are no keys. */
 export const byIndex = (_: unknown, index: number) => String(index);
+
+/** A browser would keep a long footer in sight while rows come in above it, and so run through the whole list. */
+const keepPlace = Platform.OS === "web" && ({ overflowAnchor: "none" } as ViewStyle);
 
 /** About as many as a phone shows under the search bar. */
 const ROWS_IN_VIEW = 6;
@@ -40,7 +43,7 @@ export function RowList<T>({ footer, header, items, keyExtractor = byIndex, rend
       renderItem={({ index, item }) => <Row index={index} item={item} renderItem={renderItem} />}
       // The header may hold a search field.
       renderScrollComponent={(props) => <FormScrollView {...props} />}
-      style={style}
+      style={[keepPlace, style]}
       windowSize={3}
     />
   );
