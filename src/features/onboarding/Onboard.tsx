@@ -63,7 +63,7 @@ export class Onboard extends StyledComponent<Props, OnboardStyle> {
       this.style;
     const others = contents.slice(1);
     // Large letters need the whole footer for its two links.
-    const hasRoomForDots = PixelRatio.getFontScale() < 1.8;
+    const hasRoomForDots = PixelRatio.getFontScale() < 1.6;
     return (
       <View style={rootContainer}>
         <StatusBar hidden />
