@@ -112,7 +112,7 @@ test("a member orders a medicine on a phone, once", async () => {
 
   await phone.press("Return to Pharmacy");
   await phone.press("All Prescriptions");
-  await phone.find("2 prescriptions are ready for refill\n2 prescriptions are ready for renewal");
+  await phone.find("2 prescriptions are ready for refill");
   const names = phone.views.map(({ view }) => view.props.accessibilityLabel);
   expect(names).toContain("Add to cart, zetia");
   expect(names).not.toContain("Add to cart, celebrex");

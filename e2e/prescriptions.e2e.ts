@@ -23,7 +23,8 @@ test("a member fills the cart in two taps, finds prescriptions and reaches check
   await page.mouse.up();
   await press(/^All Prescriptions/);
   await isAt("Your prescriptions");
-  await see("3 prescriptions are ready for refill 2 prescriptions are ready for renewal");
+  await see("3 prescriptions are ready for refill");
+  await see("2 prescriptions are ready for renewal");
   await see("7 total in the last 6 months.");
 
   await press("Filter");

@@ -30,7 +30,11 @@ export class MedicaidPrescriptionsView extends StyledComponent<Props, MedicaidPr
       <View style={style.textContainer}>
         <H1>{isNonActionable ? header : pharmacy.actionablePrescriptionItem.header}</H1>
         <View accessibilityLiveRegion="polite" style={style.prescriptionCountContainer}>
-          {headings.length > 0 && <H5 isBold>{headings.join("\n")}</H5>}
+          {headings.map((heading) => (
+            <H5 isBold key={heading}>
+              {heading}
+            </H5>
+          ))}
           {line ? <BodyCopy style={{ bodyCopy: style.totalPrescriptionsText }}>{line}</BodyCopy> : null}
         </View>
         {isNonActionable && <BodyCopy style={{ bodyCopy: style.description }}>{description}</BodyCopy>}

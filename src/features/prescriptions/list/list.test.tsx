@@ -133,7 +133,9 @@ test("the member searches, filters and sorts", () => {
 
   filter("DateRange:12months");
   expect(rows()).toHaveLength(4);
-  screen.getByText("2 prescriptions are ready for refill 1 prescription is ready for renewal");
+  // In one text, a line break would make Orca read the announcement twice.
+  screen.getByText("2 prescriptions are ready for refill");
+  screen.getByText("1 prescription is ready for renewal");
   filter();
   expect(rows()).toHaveLength(3);
 
