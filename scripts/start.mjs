@@ -11,7 +11,7 @@ import { root } from "./support/run.mjs";
 await installPackages();
 const ownSettings = `${root}.env.local`;
 const { PORT } = existsSync(ownSettings) ? util.parseEnv(readFileSync(ownSettings, "utf8")) : {};
-const port = Number(process.env.PORT ?? PORT ?? 8081);
+const port = Number(process.env.PORT || PORT || 8081);
 const url = `http://localhost:${port}`;
 await needPort(port, "PORT=8090 npm start");
 
@@ -24,17 +24,21 @@ const server = spawn(process.execPath, ["node_modules/expo/bin/cli", "start", "-
 server.on("exit", (code) => process.exit(code ?? 1));
 for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => server.kill(signal));
 
+/** Resolves with false while the server doesn't answer yet, or no longer after Ctrl+C. */
+async function buildFirstPage() {
+  try {
+    const page = await fetch(url, { headers: { accept: "text/html" } });
+    const script = /<script src="([^"]+)"/.exec(await page.text())?.[1];
+    if (script) await (await fetch(new URL(script.replaceAll("&amp;", "&"), url))).arrayBuffer();
+    return Boolean(script);
+  } catch {
+    return false;
+  }
+}
+
 // The first page takes the longest, so it is built before the address is told.
 console.log("Building the app…");
-for (;;) {
-  const page = await fetch(url, { headers: { accept: "text/html" } }).catch(() => undefined);
-  const script = page && /<script src="([^"]+)"/.exec(await page.text())?.[1];
-  if (script) {
-    await fetch(new URL(script.replaceAll("&amp;", "&"), url)).then((answer) => answer.arrayBuffer());
-    break;
-  }
-  await new Promise((resolve) => setTimeout(resolve, 300));
-}
+while (!(await buildFirstPage())) await new Promise((resolve) => setTimeout(resolve, 300));
 console.log(`\nThe app runs with sample data at ${url}\nSign in with any name and password.\nEnd it with Ctrl+C.\n`);
 
 // What the app writes at these levels fills the screen, and the browser's console shows it better.

@@ -1,3 +1,5 @@
+import { reportBug } from "../../app/shared/reportBug";
+
 export const REFRESH_CHAT_INTERVAL = 3000;
 
 /** Repeats a request, one at a time: a tick is skipped while the last one is unanswered. */
@@ -21,8 +23,9 @@ export class Poller {
     try {
       await this.poll(() => !this.hasFailed && !this.isStopped);
       this.hasFailed = false;
-    } catch {
-      this.hasFailed = true; // the executor has logged it
+    } catch (failure) {
+      reportBug(failure);
+      this.hasFailed = true;
     } finally {
       this.isWaiting = false;
     }

@@ -1,4 +1,5 @@
 import type { BaseComponent } from "../../../app/base/BaseComponent";
+import { reportBug } from "../../../app/shared/reportBug";
 import { GET_PRESCRIPTIONS } from "../../../network/endpoints";
 import type { CallOptions } from "../../../network/ServiceExecutor";
 import { PrescriptionCartCheckout, type PrescriptionInfo } from "../../../types";
@@ -30,5 +31,5 @@ export async function loadPrescriptions(screen: Screen, options?: CallOptions<un
  */
 export function refreshPrescriptions(screen: Screen) {
   screen.appStateActions.cart.expirePrescriptions();
-  loadPrescriptions(screen, silent).catch(() => {});
+  loadPrescriptions(screen, silent).catch(reportBug);
 }

@@ -1,5 +1,6 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
 import { FeatureNames } from "../../../app/features/FeatureNames";
+import { reportBug } from "../../../app/shared/reportBug";
 import { SurveyEvents } from "../../../app/surveys";
 import { LandingPageActions } from "../../../navigation/actions";
 import { GET_MEMBER_PROFILE } from "../../../network/endpoints";
@@ -39,7 +40,7 @@ export class ZelbronaDashboard extends NavigableComponent {
 
   private loadPrescriptions() {
     if (!this.features.isRendered(FeatureNames.PHARMACY)) return;
-    loadPrescriptions(this, silent).catch(() => {});
+    loadPrescriptions(this, silent).catch(reportBug);
   }
 
   /** Screen readers get no carousel: the benefits page says the same in order. */

@@ -1,4 +1,5 @@
 import { NavigableComponent } from "../../../app/base/NavigableComponent";
+import { reportBug } from "../../../app/shared/reportBug";
 import { _get } from "../../../app/shared/values";
 import {
   ActionablePrescriptionsActions,
@@ -58,7 +59,7 @@ export class ZelbronaPharmacyLandingPage extends NavigableComponent<object, Stat
     );
     loadPrescriptions(this).then(
       () => this.setState({ isRapidRefillModalVisible: true, isRapidRefillsViewRefillsButtonVisible: true }),
-      () => {},
+      reportBug,
     );
   };
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { BaseComponent } from "../../../app/base/BaseComponent";
+import { reportBug } from "../../../app/shared/reportBug";
 import type { PrescriptionInfo } from "../../../types";
 import { ScreenFocus } from "../../../ui/headers/ScreenFocus";
 import { LoadFailure } from "../../common/LoadFailure";
@@ -30,7 +31,10 @@ export class Prescriptions extends BaseComponent<Props, State> {
   private load = () =>
     loadPrescriptions(this).then(
       () => this.setState({ hasLoadFailed: false }),
-      () => this.setState({ hasLoadFailed: true }),
+      (failure) => {
+        reportBug(failure);
+        this.setState({ hasLoadFailed: true });
+      },
     );
 
   /** The page that leads here has asked for them, but that may have failed, or an order may have come after it. */

@@ -203,6 +203,18 @@ test("after an order the list is read again before it offers anything, and keeps
   expect(screen.queryByText("Add to cart")).toBeNull();
 });
 
+test("a bug while the list is read again is logged, unlike a failed request", async () => {
+  const { appContext, comeBack } = open([old], undefined, { GET_PRESCRIPTIONS: { actionablePrescriptions: [] } });
+  act(() => void appContext.appStateActions.cart.expirePrescriptions());
+  const bug = new TypeError("bug");
+  jest.spyOn(appContext.appStateActions.cart, "loadPrescriptions").mockRejectedValue(bug);
+  const logged = jest.spyOn(console, "error").mockImplementation();
+  comeBack();
+  await screen.findByText("Try again");
+  expect(logged.mock.calls).toEqual([["a handler failed", bug]]);
+  logged.mockRestore();
+});
+
 test("prescriptions of other pharmacies show their details, and nothing for the cart", () => {
   open([advil], <MedicaidNonActionablePrescriptions />);
   screen.getByText("1 prescription in the last 6 months");
