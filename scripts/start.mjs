@@ -8,6 +8,10 @@ import { installPackages } from "./support/install.mjs";
 import { needPort } from "./support/port.mjs";
 import { root } from "./support/run.mjs";
 
+// Who kills npm by its id ends npm and its shell only. This would go on, and keep the port from the next start.
+const shell = process.ppid;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === shell || process.exit(143), 500).unref();
+
 await installPackages();
 const ownSettings = `${root}.env.local`;
 const { PORT } = existsSync(ownSettings) ? util.parseEnv(readFileSync(ownSettings, "utf8")) : {};
@@ -22,6 +26,7 @@ const server = spawn(process.execPath, ["node_modules/expo/bin/cli", "start", "-
   stdio: ["ignore", "pipe", "inherit"],
 });
 server.on("exit", (code) => process.exit(code ?? 1));
+process.on("exit", () => server.kill());
 for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => server.kill(signal));
 
 /** Resolves with false while the server doesn't answer yet, or no longer after Ctrl+C. */
