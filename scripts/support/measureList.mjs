@@ -49,7 +49,11 @@ export const lists = {
     },
     steps: {
       "tap that adds to the cart": {
-        prepare: (page, run) => run > 0 && button(page, /^Added/).click(),
+        async prepare(page, run) {
+          if (run === 0) return;
+          await page.waitForTimeout(500); // sooner, the app takes it for the second half of a double tap
+          await button(page, /^Added/).click();
+        },
         act: (page) => button(page, /^Add to cart/).click(),
       },
       "letter typed into the search": typeLetter("ce"),
