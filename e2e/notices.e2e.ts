@@ -86,6 +86,8 @@ test("a member who is busy in a framed web page stays signed in, but not for eve
 
   await letPass(page, "07:00");
   await address.click();
+  await page.waitForFunction(() => document.activeElement?.tagName === "IFRAME");
+  await page.clock.runFor(1000); // the app looks a moment later where the focus went
   for (let pages = 0; pages < 9; pages++) {
     await letPass(page, "07:00");
     await page.locator("iframe").evaluate((frame: HTMLIFrameElement) => {
