@@ -22,8 +22,10 @@ function member(page: Page) {
 
   async function addCard(number: string) {
     await press("Add a Debit or Credit Card");
-    await type("Enter Credit Card Number", number);
+    // The field's error comes and goes with the next press, which counts all the same.
+    await type("Enter Credit Card Number", "4111111111111112");
     await choose("Month", "05");
+    await type("Enter Credit Card Number", number);
     await choose("Year", YEAR);
     await isAt("Add a debit or credit card");
     await save("Add Card");

@@ -2,22 +2,25 @@ import { useEffect, useState } from "react";
 import { Platform } from "react-native";
 
 /**
- * Follows `isOn`, but in a browser stays true until a press that turned it off has ended. A browser moves the focus when
- * a press begins: content that vanished at that moment would pull the pressed control from under the pointer.
+ * Follows `value`, but in a browser not before a press has ended. A browser moves the focus when a press begins: content
+ * that came or went at that moment would move the pressed control from under the pointer.
  */
-export function useUntilPressEnds(isOn: boolean) {
-  const [isPressed, setPressed] = useState(false);
-  const isShown = isOn || isPressed;
+export function useUntilPressEnds<T>(value: T) {
+  const [kept, keep] = useState<{ value: T }>();
 
   useEffect(() => {
-    if (!isShown || Platform.OS !== "web") return;
+    if (Platform.OS !== "web") return;
     const listening = new AbortController();
     const options = { capture: true, signal: listening.signal };
-    const release = () => setTimeout(() => setPressed(false)); // after the click
-    document.addEventListener("mousedown", () => setPressed(true), options);
+    const release = () => setTimeout(() => keep(undefined)); // after the click
+    const hold = ({ target }: MouseEvent) => {
+      if (target instanceof HTMLSelectElement) return; // it opens at once, and its list may swallow the press's end
+      keep({ value });
+    };
+    document.addEventListener("mousedown", hold, options);
     for (const end of ["mouseup", "contextmenu", "dragend"]) document.addEventListener(end, release, options);
     return () => listening.abort();
-  }, [isShown]);
+  }, [value]);
 
-  return isShown;
+  return kept ? kept.value : value;
 }

@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import {
   type BlurEvent,
   type FocusEvent,
@@ -9,6 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { StyledComponent, type StyledProps, type StyleFunction } from "../../app/base/StyledComponent";
+import { useUntilPressEnds } from "../../platform/interaction/useUntilPressEnds";
 import { InlineAlert } from "../alerts/InlineAlert";
 import { TextField, type TextFieldProps } from "../elements/TextField";
 import { AutoCompleteSuggestions, type SuggestionItem } from "./AutoCompleteSuggestions";
@@ -68,6 +70,25 @@ interface Props extends Omit<TextFieldProps, "onChangeText" | "provideRef"> {
 interface State {
   isFocus: boolean;
   showAutoCompleteItems: boolean;
+}
+
+interface ErrorLineProps extends Pick<ComponentProps<typeof InlineAlert>, "style" | "subject"> {
+  containerStyle: ViewStyle;
+  id: string;
+  message: string;
+}
+
+/** Often comes and goes as the member leaves the field, so with a press on what stands beneath it. */
+function ErrorLine({ containerStyle, id, message, ...props }: ErrorLineProps) {
+  const text = useUntilPressEnds(message);
+  if (!text) return null;
+  return (
+    <View id={id} style={containerStyle}>
+      <InlineAlert alertType="error" useMiniIcon {...props}>
+        {text}
+      </InlineAlert>
+    </View>
+  );
 }
 
 let count = 0;
@@ -189,23 +210,18 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
   };
 
   render() {
-    const { accessibilityLabel, autoCompleteItems = [], errorMessage, label } = this.props;
+    const { accessibilityLabel, autoCompleteItems = [], errorMessage = "", label } = this.props;
     const { errorMessage: messageStyle, errorMessageContainer, rootContainer, warningIcon } = this.style;
     return (
       <View style={rootContainer}>
         {Platform.OS === "android" ? this.AndroidFormField() : this.InputField()}
-        {errorMessage ? (
-          <View id={this.errorId} style={errorMessageContainer}>
-            <InlineAlert
-              alertType="error"
-              style={{ errorMessage: messageStyle, warningIcon }}
-              subject={accessibilityLabel || label}
-              useMiniIcon
-            >
-              {errorMessage}
-            </InlineAlert>
-          </View>
-        ) : null}
+        <ErrorLine
+          containerStyle={errorMessageContainer}
+          id={this.errorId}
+          message={errorMessage}
+          style={{ errorMessage: messageStyle, warningIcon }}
+          subject={accessibilityLabel || label}
+        />
         {autoCompleteItems.length > 0 && (
           <AutoCompleteSuggestions
             isVisible={this.state.showAutoCompleteItems}
