@@ -225,6 +225,14 @@ describe("the end of a session", () => {
     expect(screen.getByText("We logged you out.")).toBeTruthy();
   });
 
+  test("waits no longer because the device's clock was set back", async () => {
+    await start(home);
+    await signIn("Maria");
+    jest.setSystemTime(Date.now() - 60 * 60_000);
+    await wait(11 * 60_000);
+    expect(screen.getByText("We logged you out.")).toBeTruthy();
+  });
+
   test("takes the member's page away before the gateway has answered, also when the device wakes without a word", async () => {
     await start(home);
     await signIn("Maria");

@@ -89,6 +89,7 @@ export class InactivityWatcher extends Component<Props> {
   }
 
   private lookAtClock = () => {
+    this.lastUse = Math.min(this.lastUse, Date.now()); // the clock may have been set back
     if (this.away || Date.now() - this.lastUse < this.props.timeForInactivity) return;
     this.away = true;
     this.props.onAction(false);

@@ -38,6 +38,7 @@ export class TabBarLabel extends StyledComponent<Props, TabBarLabelStyle> {
     return (
       <P
         {...wholeText}
+        accessible={false} // the tab around it speaks
         maxFontSizeMultiplier={1.3}
         onPress={null}
         style={{ paragraph: { ...label, ...(isActive ? active : inactive) } }}

@@ -14,6 +14,9 @@ let dialogs: MutationObserver | undefined;
 /** Chromium never tells a screen reader of a focus that moved right before a step in the history. In milliseconds. */
 const SPEAKING_DELAY = 300;
 
+/** A browser that is busy takes its time, and then takes every step that it was asked for. In milliseconds. */
+const RETRY_DELAY = 5000;
+
 /**
  * Gives the browser one history entry per step that the member can go back, so that its Back button does what the
  * phone's does. Addresses never hold a route: after a logout nothing in the history leads to a member's screen.
@@ -48,7 +51,7 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
     retry = setTimeout(() => {
       moving = false;
       leaveClosedPages();
-    }, 500);
+    }, RETRY_DELAY);
   };
 
   // A route tree that is drawn anew takes over from the last one.

@@ -1,4 +1,4 @@
-import type { ComponentProps } from "react";
+import { type ComponentProps, useMemo } from "react";
 import {
   type BlurEvent,
   type FocusEvent,
@@ -68,24 +68,30 @@ interface Props extends Omit<TextFieldProps, "onChangeText" | "provideRef"> {
 }
 
 interface State {
+  /** How often the member has left the field. */
+  exits: number;
   isFocus: boolean;
   showAutoCompleteItems: boolean;
 }
 
 interface ErrorLineProps extends Pick<ComponentProps<typeof InlineAlert>, "style" | "subject"> {
   containerStyle: ViewStyle;
+  exits: number;
   id: string;
   message: string;
 }
 
-/** Often comes and goes as the member leaves the field, so with a press on what stands beneath it. */
-function ErrorLine({ containerStyle, id, message, ...props }: ErrorLineProps) {
-  const text = useUntilPressEnds(message);
-  if (!text) return null;
+/**
+ * Often comes and goes as the member leaves the field, so with a press on what stands beneath it. It is a new one after
+ * each exit: only that is announced where the field had an error before.
+ */
+function ErrorLine({ containerStyle, exits, id, message, ...props }: ErrorLineProps) {
+  const line = useUntilPressEnds(useMemo(() => ({ exits, text: message }), [exits, message]));
+  if (!line.text) return null;
   return (
-    <View id={id} style={containerStyle}>
+    <View id={id} key={line.exits} style={containerStyle}>
       <InlineAlert alertType="error" useMiniIcon {...props}>
-        {text}
+        {line.text}
       </InlineAlert>
     </View>
   );
@@ -108,7 +114,7 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
   } as const;
   name = "FormField";
   defaultStyle = defaultStyle;
-  state = { isFocus: false, showAutoCompleteItems: true };
+  state = { exits: 0, isFocus: false, showAutoCompleteItems: true };
   input: TextInput | null = null;
   private readonly errorId = `form-field-error-${++count}`;
 
@@ -125,7 +131,7 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
   };
 
   onBlur = (event: BlurEvent) => {
-    this.setState({ isFocus: false });
+    this.setState(({ exits }) => ({ exits: exits + 1, isFocus: false }));
     this.props.onBlur?.(event);
   };
 
@@ -217,6 +223,7 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
         {Platform.OS === "android" ? this.AndroidFormField() : this.InputField()}
         <ErrorLine
           containerStyle={errorMessageContainer}
+          exits={this.state.exits}
           id={this.errorId}
           message={errorMessage}
           style={{ errorMessage: messageStyle, warningIcon }}

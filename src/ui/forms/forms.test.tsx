@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { createRef } from "react";
 import { Keyboard, type TextInput } from "react-native";
+import { accessibility } from "../../platform/accessibility";
 import { onIPhone } from "../../testing/onIPhone";
 import { renderInApp } from "../../testing/renderInApp";
 import { Languages } from "../../types";
@@ -34,6 +35,13 @@ describe("on an iPhone", () => {
   test("a field with a placeholder is named by its label", () => {
     renderInApp(<FormField label="Expires" onChangeText={onChangeText} placeholder="MM/YY" />);
     expect(screen.getByLabelText("Expires").props.placeholder).toBe("MM/YY");
+  });
+
+  test("an error that is still there after another try is spoken again", () => {
+    const speak = jest.spyOn(accessibility, "announce");
+    renderInApp(<FormField errorMessage="Five digits, please" label="ZIP" onChangeText={onChangeText} />);
+    fireEvent(screen.getByLabelText("ZIP"), "blur");
+    expect(speak.mock.calls).toEqual([["ZIP: Five digits, please"], ["ZIP: Five digits, please"]]);
   });
 });
 

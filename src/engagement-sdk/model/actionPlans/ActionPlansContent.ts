@@ -1,4 +1,4 @@
-import { asFlag, listOf, recordOf } from "../../utils/readers";
+import { asFlag, listOf, type Reader, recordOf } from "../../utils/readers";
 import type { Images } from "./ActionPlan";
 import type { ActionPlanList, ActiveActionPlanWidget, ActivityDialog, AddDeviceScreen } from "./ActionPlanMasterData";
 
@@ -35,10 +35,10 @@ export interface RewardsDialogContent {
 /** The content document behind `ActionPlanMasterData`. */
 export interface ActionPlansContent {
   actionPlans?: PlanContent[];
-  widget?: { active?: ActiveActionPlanWidget; inactive?: { title: string; desc: string } };
-  listScreen?: ActionPlanList;
-  addDeviceScreen?: Omit<AddDeviceScreen, "image"> & { image?: Picture };
-  dialogs?: {
+  widget: { active?: ActiveActionPlanWidget; inactive?: { title: string; desc: string } };
+  listScreen: ActionPlanList;
+  addDeviceScreen: Omit<AddDeviceScreen, "image"> & { image?: Picture };
+  dialogs: {
     monetary?: RewardsDialogContent;
     nonMonetary?: RewardsDialogContent;
     switchActivity?: ActivityDialog;
@@ -54,7 +54,7 @@ const asRewardsDialog = recordOf<RewardsDialogContent>({
   labels: recordOf({}),
 });
 
-export const asActionPlansContent = recordOf<ActionPlansContent>({
+const asPlansDocument = recordOf<ActionPlansContent>({
   actionPlans: listOf(
     recordOf<PlanContent>({
       deviceRequired: asFlag,
@@ -84,3 +84,9 @@ export const asActionPlansContent = recordOf<ActionPlansContent>({
     inactive: recordOf({}),
   }),
 });
+
+/** Without one of these parts no plan can be shown, so such an answer is none, and isn't kept. */
+export const asActionPlansContent: Reader<ActionPlansContent> = (value) => {
+  const content = asPlansDocument(value);
+  return content?.addDeviceScreen && content.dialogs && content.listScreen && content.widget ? content : undefined;
+};

@@ -1,4 +1,4 @@
-import { listOf, recordOf, tableOf } from "../../utils/readers";
+import { listOf, type Reader, recordOf, tableOf } from "../../utils/readers";
 
 export interface ActionPlanVideo {
   /** The id at the video host. */
@@ -40,10 +40,13 @@ const asVideoComponent = recordOf<VideoComponentRecord>({
   videos: tableOf(recordOf({})),
 });
 
-export const asVideoComponentContent = recordOf<VideoComponentContent>({
-  _default: asVideoComponent,
-  default: asVideoComponent,
-});
+const asVideoDocument = recordOf<VideoComponentContent>({ _default: asVideoComponent, default: asVideoComponent });
+
+/** An answer without the component is none, and isn't kept. */
+export const asVideoComponentContent: Reader<VideoComponentContent> = (value) => {
+  const content = asVideoDocument(value);
+  return content?._default || content?.default ? content : undefined;
+};
 
 export const asHealthNewsVideoIds = recordOf<HealthNewsVideoIdsContent>({
   MHN_VIDEO: recordOf({ videos: listOf(recordOf({})) }),

@@ -1,4 +1,5 @@
 import { screen } from "@testing-library/react-native";
+import { DOUBLE_TAP_TIME } from "../../../platform/interaction/ignoreSecondTap";
 import { Language } from "../../content/Language";
 import { EngagementRoutes as Routes } from "../../core/navigation/EngagementRoutes";
 import { EngagementFeatures as Features } from "../../model/EngagementFeatures";
@@ -68,6 +69,7 @@ describe("the dashboard's cards", () => {
     screen.getByText("¿Seguro que quiere quitar este contenido (receta)?");
     await press("No");
     expect(statesOf("guardar")).toEqual([true]);
+    jest.spyOn(performance, "now").mockReturnValue(performance.now() + DOUBLE_TAP_TIME);
     await pressLabel("guardar");
     await press("Sí");
     await settle();
@@ -93,6 +95,17 @@ test("a save shows in every list at once, and in none when the server refuses", 
   expect(statesOf("save")).toEqual(Array(5).fill(true));
   await settle(refusal.arrive);
   expect(statesOf("save")).toEqual(Array(5).fill(false));
+});
+
+test("a double tap on a card's ribbon saves, and doesn't ask to take it back", async () => {
+  openEngagementScreen(<HealthNewsCards />, {
+    answers: { "/contents": {}, newcontent: page(["A"]), savedlist: page([]) },
+  });
+  await pressLabel("save");
+  await pressLabel("save");
+  await settle();
+  expect(statesOf("save")).toEqual([true]);
+  expect(screen.queryByText("Yes")).toBeNull();
 });
 
 test("a slow save still shows in a list that has loaded meanwhile", async () => {

@@ -92,6 +92,17 @@ test.each([
   await expect(start(answers).actionPlansService.getActionPlanData()).rejects.toThrow(message);
 });
 
+test("texts that came without what every plan needs are fetched anew", async () => {
+  const { actionPlansService: service } = start({
+    "ACTION-PLANS": inTurn({}, content),
+    Video_Component: inTurn({}, { default: { videos: { v1: { id: "1", title: "Walk" } } } }),
+  });
+  for (const load of [() => service.getActionPlanData(), () => service.getVideo("v1")]) {
+    await expect(load()).rejects.toThrow("The answer has no record.");
+    expect(await load()).toBeDefined();
+  }
+});
+
 test("plans are kept until a refresh or a write that succeeds", async () => {
   const { actionPlansService: service, sent } = start({ "v2/member": { actionPlans: [] } });
   await service.getActionPlanData(true, "MOMCD");

@@ -1,4 +1,3 @@
-import { expectPart } from "../../api/errors";
 import {
   ActionPlanMasterData,
   type ActiveActionPlanWidget,
@@ -17,16 +16,14 @@ export function transformActionPlanMasterData(plans: PlanWithTasks[], content: A
     const planContent = recordsOf(content.actionPlans).find(({ id }) => id === entry.plan.actionPlanId);
     return planContent ? [transformActionPlan(entry, planContent, pictures)] : [];
   });
-  const widget = expectPart(content.widget, "widget");
-  const addDeviceScreen = expectPart(content.addDeviceScreen, "addDeviceScreen");
-  const dialogs = expectPart(content.dialogs, "dialogs");
+  const { addDeviceScreen, dialogs, listScreen, widget } = content;
   return new ActionPlanMasterData({
     widget: new Widget({
       active: transformActiveWidget(widget.active),
       inactive: { title: textOf(widget.inactive?.title), description: textOf(widget.inactive?.desc) },
       actionPlans,
     }),
-    listScreen: texts(expectPart(content.listScreen, "listScreen"), "title", "description", "buttonText"),
+    listScreen: texts(listScreen, "title", "description", "buttonText"),
     actionPlans,
     addDeviceScreen: {
       ...texts(addDeviceScreen, "title", "subtitle", "description", "bottomButtonText"),

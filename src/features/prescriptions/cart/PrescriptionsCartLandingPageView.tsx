@@ -6,6 +6,7 @@ import { BodyCopy, H1, PrimaryButton } from "../../../ui";
 import { LabelledValue } from "../../common/orderCards";
 import { isEligibleForRenewal } from "../../common/prescriptions";
 import { BottomBar } from "../list/BottomBar";
+import { getCartCount } from "../list/countTexts";
 import { MedicaidPrescriptionListView } from "../list/MedicaidPrescriptionListView";
 
 interface PrescriptionsCartLandingPageStyleSchema {
@@ -46,14 +47,14 @@ export class PrescriptionsCartLandingPageView extends StyledComponent<Props, Pre
   private renderHeader() {
     const { prescriptions } = this.props;
     const { heading, subheading } = this.labels.cartPage;
-    const { manyPrescriptions, renewal, renewals, singularPrescription, zeroPrescription } = subheading;
+    const { renewal, renewals } = subheading;
     const count = prescriptions.length;
     const renewalCount = prescriptions.filter(isEligibleForRenewal).length;
     return (
       <View style={this.style.textContainer}>
         <H1>{heading}</H1>
         <View accessibilityLiveRegion="polite" style={this.style.subHeading}>
-          {this.renderLine([zeroPrescription, singularPrescription][count] ?? manyPrescriptions, count)}
+          {this.renderLine(getCartCount(subheading, count), count)}
           {renewalCount > 0 && this.renderLine(`%1${renewalCount === 1 ? renewal : renewals}`, renewalCount)}
         </View>
       </View>

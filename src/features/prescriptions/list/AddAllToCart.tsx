@@ -1,10 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { BaseComponent } from "../../../app/base/BaseComponent";
+import { formatText } from "../../../app/base/formatLabel";
 import { accessibility } from "../../../platform/accessibility";
 import { createTapGuard } from "../../../platform/interaction/createTapGuard";
 import { PrescriptionCartCheckout, type PrescriptionInfo } from "../../../types";
 import { TextLink } from "../../../ui";
-import { isEligibleForRefillOrRenew } from "../../common/prescriptions";
+import { isEligibleForRefillOrRenew, prescriptionsCount } from "../../common/prescriptions";
+import { getCartCount } from "./countTexts";
 
 interface Props {
   addText: string;
@@ -36,7 +38,8 @@ export class AddAllToCart extends BaseComponent<Props> {
     this.guardTap(async () => {
       const { missing } = this;
       await this.appStateActions.cart.togglePrescriptions(missing.length ? missing : this.orderable);
-      accessibility.announce(this.label);
+      const count = prescriptionsCount(this.appState.prescriptionCart);
+      accessibility.announce(formatText(getCartCount(this.labels.cartPage.subheading, count), count));
     });
 
   render() {

@@ -3,6 +3,7 @@ import type { LabelTree } from "../../../labels/types";
 import type { PrescriptionInfo } from "../../../types";
 import { isEligibleForRefill, isEligibleForRefillOrRenew } from "../../common/prescriptions";
 
+type CartTexts = LabelTree["cartPage"]["subheading"];
 type Texts = LabelTree["pharmacy"]["prescriptions"]["prescriptionsCount"];
 
 /** The lines above a list that say how much it holds. */
@@ -32,6 +33,11 @@ function describeReady(texts: Texts, prescriptions: PrescriptionInfo[]) {
     ...describe(prescriptions.filter(isEligibleForRefill), texts.readyForRefillSingle, texts.readyForRefill),
     ...describe(renewals, texts.readyForRenewalSingle, texts.readyForRenewal),
   ];
+}
+
+/** How many prescriptions are in the cart; "%1" stands for the number. */
+export function getCartCount({ manyPrescriptions, singularPrescription, zeroPrescription }: CartTexts, count: number) {
+  return [zeroPrescription, singularPrescription][count] ?? manyPrescriptions;
 }
 
 export function getActionableCount(texts: Texts, prescriptions: PrescriptionInfo[], dateRange?: string): CountTexts {

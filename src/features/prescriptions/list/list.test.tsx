@@ -177,10 +177,12 @@ test("Add all adds what is listed and missing, once; Remove all leaves what isn'
   press("Remove all from cart"); // by the second half of a double tap
   expect(count()).toBe(3);
   await act(async () => {});
-  expect(announced).toHaveBeenLastCalledWith("Remove all from cart");
+  expect(announced).toHaveBeenLastCalledWith("You have 3 prescriptions in your cart.");
   jest.advanceTimersByTime(DOUBLE_TAP_TIME);
   press("Remove all from cart");
   expect(appContext.state.prescriptionCart.pharmacy.prescriptionRefills).toEqual([old]);
+  await act(async () => {});
+  expect(announced).toHaveBeenLastCalledWith("You have 1 prescription in your cart.");
   expect(count()).toBe(1);
 
   type("early");

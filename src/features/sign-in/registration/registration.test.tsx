@@ -73,10 +73,16 @@ describe("eligibility", () => {
     await press("Find My Info");
     await waitFor(() => expect(moves).toHaveLength(2));
     expect(stored().emailAddress).toBe("m@ab.org");
-    fill({ "Member ID": "ZKA902415737" });
-    await press("Find My Info");
-    await waitFor(() => expect(moves).toHaveLength(3));
-    expect(stored().emailAddress).toBe("maria@example.com");
+    for (const [count, other] of [
+      [3, { "Member ID": "ZKA902415737" }],
+      [4, { "Date of Birth MM/DD/ Y Y Y Y": "06/12/2001" }], // a child, under the same ID
+    ] as const) {
+      fill(other);
+      await press("Find My Info");
+      await waitFor(() => expect(moves).toHaveLength(count));
+      expect(stored().emailAddress).toBe("maria@example.com");
+      act(() => void appContext.appStateActions.registration.setEmail("m@ab.org"));
+    }
   });
 
   test("a field that was left empty or wrong says so", () => {
@@ -117,11 +123,11 @@ describe("eligibility", () => {
     fill({ "Last Name": "Roy", "Member ID": "ZKA902415736" });
     fireEvent.changeText(screen.getByPlaceholderText("mm/dd/yyyy", { includeHiddenElements: true }), "06/12/1984");
     expect(isEnabled("Next")).toBe(false);
-    fill({ "First Name": "Ann" });
+    fill({ "First Name": "Inés" });
     await press("Next");
     expect(onPressSubmit).toHaveBeenCalledWith({
       dateOfBirth: "06/12/1984",
-      firstName: "Ann",
+      firstName: "Ines",
       hcid: "ZKA902415736",
       lastName: "Roy",
     });

@@ -1,4 +1,6 @@
+import { Platform } from "react-native";
 import { deleteFromSecureStorage, getFromSecureStorage, saveToSecureStorage } from "../../../app/shared/secureStorage";
+import { getFromStorage, multiRemoveFromStorage, saveToStorage } from "../../../app/shared/storage";
 
 const REMEMBERED_USERNAME = "REMEMBERED_USERNAME";
 const PING_COOKIE = "pingCookie";
@@ -6,15 +8,24 @@ const PING_COOKIE = "pingCookie";
 // A member may have a device remembered that has no screen lock.
 const cookieRule = { withoutScreenLock: true };
 
+/** A browser's secure store is empty after a reload. */
+const isBrowser = Platform.OS === "web";
+
 /** Nobody waits for it: without the stored name the member types it again. */
 export function setRememberedUsername(username: string, remove: boolean) {
-  const done = remove ? removeRememberedUserName() : saveToSecureStorage(REMEMBERED_USERNAME, username);
+  const save = isBrowser ? saveToStorage : saveToSecureStorage;
+  const done = remove ? removeRememberedUserName() : save(REMEMBERED_USERNAME, username);
   done.catch(() => {});
 }
 
-export const getRememberedUsername = () => getFromSecureStorage(REMEMBERED_USERNAME);
+export async function getRememberedUsername() {
+  if (!isBrowser) return getFromSecureStorage(REMEMBERED_USERNAME);
+  const username = await getFromStorage(REMEMBERED_USERNAME);
+  return username && String(username);
+}
 
-export const removeRememberedUserName = () => deleteFromSecureStorage(REMEMBERED_USERNAME);
+export const removeRememberedUserName = () =>
+  isBrowser ? multiRemoveFromStorage([REMEMBERED_USERNAME]) : deleteFromSecureStorage(REMEMBERED_USERNAME);
 
 /** Keeps the value by which the server knows this device again, so that it asks for no second factor. */
 export const setPingCookie = (cookie: string) => saveToSecureStorage(PING_COOKIE, cookie, cookieRule);

@@ -57,6 +57,16 @@ test("an article that fails can be reloaded, and leads to its category", async (
   expect(screen.getByTestId("contentPicture").props.source).toBe(fixedImages.missingImagebackground);
 });
 
+test("a double tap on the ribbon saves, and doesn't take it back", async () => {
+  const { sentTo } = open("article", {}, { hideActions: true });
+  await screen.findByText("Sleep");
+  await pressLabel("save");
+  await pressLabel("save");
+  await settle();
+  expect(statesOf("save")).toEqual([true]);
+  expect(records(sentTo("PUT"))).toEqual([{ contents: [{ contentType: "article", isSaved: true, topicId: "CL1" }] }]);
+});
+
 test("a failed thumb and a failed save undo themselves", async () => {
   open("article", { "/CL1": item("CL1", { thumbStatus: "UP" }), "/contents": lostConnection }, { hideActions: true });
   await screen.findByText("Sleep");

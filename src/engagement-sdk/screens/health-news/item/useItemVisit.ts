@@ -1,4 +1,5 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
+import { createTapGuard } from "../../../../platform/interaction/createTapGuard";
 import { useNavFocusEffect } from "../../../core/hooks";
 import type { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
 import { useNavigationParams } from "../../../core/navigation/routeHooks";
@@ -22,6 +23,7 @@ export function useItemVisit<Item extends ActivityItem>(viewModel: HealthNewsIte
   const [details, { bookmarked, categoryText, liked }] = useViewModel("healthNewsDetails");
   const { save } = useHealthNewsCache();
   const screen = useRef(null);
+  const [guardTap] = useState(createTapGuard);
 
   async function load() {
     const item = topicId && (await viewModel.load(topicId, author));
@@ -63,10 +65,11 @@ export function useItemVisit<Item extends ActivityItem>(viewModel: HealthNewsIte
     toggles: {
       bookmarked,
       liked,
-      onPressBookmark(isSaved: boolean) {
-        details.onPressBookmark();
-        if (topicId) void save({ contentType, topicId }, isSaved);
-      },
+      onPressBookmark: (isSaved: boolean) =>
+        void guardTap(async () => {
+          details.onPressBookmark();
+          if (topicId) void save({ contentType, topicId }, isSaved);
+        }),
       onPressThumbsUpDown: (value: Liked) => void details.onPressThumbsUpDown(value),
     },
   };

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { PixelRatio, View } from "react-native";
 import { MediaCard, MediaCardType } from "../../../../components";
 import { useColumnWidth } from "../../../../platform/column";
+import { createTapGuard } from "../../../../platform/interaction/createTapGuard";
 import { useNavigate, useStyles } from "../../../core/hooks";
 import type { Topic } from "../../../model/healthNews/topics";
 import { navigateToCardDetail } from "../navigateToCardDetail";
@@ -25,6 +26,7 @@ export function TopicCards({ getRemovalTitle, look, onOpen, onSave, topics: [fir
   const { save } = useHealthNewsCache();
   const { healthNews } = useStyles();
   const [toRemove, setToRemove] = useState<Topic>();
+  const [guardTap] = useState(createTapGuard);
   const columnWidth = useColumnWidth();
   if (!first) return null;
   const { large, small } = getCardStyles(look, healthNews);
@@ -36,11 +38,12 @@ export function TopicCards({ getRemovalTitle, look, onOpen, onSave, topics: [fir
 
   const propsOf = (topic: Topic) => ({
     image: { uri: topic.image },
-    onIconPress(isSaved: boolean) {
-      if (!isSaved) return setToRemove(topic);
-      onSave?.();
-      void save(topic, true);
-    },
+    onIconPress: (isSaved: boolean) =>
+      void guardTap(async () => {
+        if (!isSaved) return setToRemove(topic);
+        onSave?.();
+        void save(topic, true);
+      }),
     onPress() {
       onOpen?.();
       navigateToCardDetail(navigate, topic);

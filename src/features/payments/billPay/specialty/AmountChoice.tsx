@@ -1,6 +1,7 @@
 import { BaseComponent } from "../../../../app/base/BaseComponent";
 import { formatText } from "../../../../app/base/formatLabel";
 import { formatCurrency } from "../../../../app/shared/texts";
+import { useUntilPressEnds } from "../../../../platform/interaction/useUntilPressEnds";
 import { PaymentIndicator } from "../../../../types";
 import { DisclaimerCopy, RadioButtonGroup } from "../../../../ui";
 import { AmountField } from "../shared/AmountField";
@@ -16,6 +17,11 @@ interface Props {
 
 const { FULL_AMOUNT, PARTIAL_AMOUNT } = PaymentIndicator;
 const options = [FULL_AMOUNT, PARTIAL_AMOUNT];
+
+/** Gives way to the field's error, and no sooner than that one shows. */
+function Hint({ isShown, text }: { isShown: boolean; text: string }) {
+  return useUntilPressEnds(isShown) && <DisclaimerCopy>{text}</DisclaimerCopy>;
+}
 
 /** The total balance, or another amount. */
 export class AmountChoice extends BaseComponent<Props> {
@@ -50,7 +56,7 @@ export class AmountChoice extends BaseComponent<Props> {
           onChange={this.onChangeAmount}
           value={entry.paymentEntered}
         />
-        {!hasError && <DisclaimerCopy>{formatText(payPartialBalance.minimumPaymentText, minimum)}</DisclaimerCopy>}
+        <Hint isShown={!hasError} text={formatText(payPartialBalance.minimumPaymentText, minimum)} />
       </Section>
     );
   }

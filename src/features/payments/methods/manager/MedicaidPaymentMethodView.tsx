@@ -145,9 +145,9 @@ export class MedicaidPaymentMethodView extends StyledComponent<Props, Style> {
               {link.label}
             </TextLink>
           </View>
-          {paymentMethods
-            ? this.renderMethods(paymentMethods)
-            : hasLoadFailed && <LoadFailure message={this.labels.loadFailure.payments} onPressRetry={onPressRetry} />}
+          {/* Above an older list, too: what was just saved may be missing from it. */}
+          {hasLoadFailed && <LoadFailure message={this.labels.loadFailure.payments} onPressRetry={onPressRetry} />}
+          {paymentMethods && this.renderMethods(paymentMethods)}
         </ScrollView>
       </View>
     );

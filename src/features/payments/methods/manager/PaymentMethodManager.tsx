@@ -40,7 +40,7 @@ export class PaymentMethodManager extends BaseComponent<Props, State> {
     const paymentMethods = await this.props.wallet.load(this).catch(reportBug);
     if (!paymentMethods) return this.setState({ hasLoadFailed: true });
     this.props.onLoad(paymentMethods, findSavedMethod(this.state.paymentMethods, paymentMethods, this.editedCard));
-    this.setState({ paymentMethods });
+    this.setState({ hasLoadFailed: false, paymentMethods });
   };
 
   private async save(change: MethodChange, payload: PaymentMethod) {

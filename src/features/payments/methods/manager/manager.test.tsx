@@ -80,10 +80,10 @@ test("a pasted card is saved once, also when Add is pressed again while the shee
   ]);
 });
 
-test("a failed save keeps the entries; a failed reload after a save doesn't make it look refused", async () => {
+test("a failed save keeps the entries; a failed reload after a save offers another, and doesn't make it look refused", async () => {
   const opened = await open({
     CREATE_CREDIT_CARD: inTurn(lostConnection, {}),
-    GET_PAYMENT_ACCOUNTS: inTurn(stored, stored, lostConnection),
+    GET_PAYMENT_ACCOUNTS: inTurn(stored, stored, lostConnection, [...stored, card("VISA-1111")]),
   });
   enterCard();
   press("Add Card");
@@ -94,6 +94,8 @@ test("a failed save keeps the entries; a failed reload after a save doesn't make
   await sheetCloses();
   expect(writes(opened)).toHaveLength(2);
   screen.getByText("Discover 4418");
+  press("Try again");
+  await screen.findByText("Visa 1111");
   expect(screen.queryByText("Try again")).toBeNull();
   expect(JSON.stringify([jest.mocked(console.warn).mock.calls, jest.mocked(console.info).mock.calls])).not.toContain(
     VISA_NUMBER,

@@ -1,7 +1,7 @@
 import { formatText } from "../../../../app/base/formatLabel";
-import { formatTenDigitNumber } from "../../../../app/shared/inputFilters";
 import { contextSpecificLabels } from "../../../../app/shared/memberContext";
 import { formatExpirationDate } from "../../../../app/shared/paymentMethods";
+import { formatPhoneNumber } from "../../../../app/shared/phoneNumbers";
 import type { LabelTree } from "../../../../labels/types";
 import type { PaymentMethod } from "../../../../types";
 import { BodyCopy, PhoneLink } from "../../../../ui";
@@ -32,7 +32,7 @@ export class MedicaidEditCreditCardForm extends PaymentMethodForm<{ creditCard?:
     const headerStyle = { rootContainer: this.style.sectionHeader };
     const phoneLink = (
       <PhoneLink finePrint isUnderlined key="phone">
-        {formatTenDigitNumber(getPharmacyHelpNumber(this))}
+        {formatPhoneNumber(getPharmacyHelpNumber(this))}
       </PhoneLink>
     );
     return (

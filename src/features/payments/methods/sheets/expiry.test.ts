@@ -10,7 +10,7 @@ test.each([
 test.each([
   ["", "2030"],
   ["09", "2031"],
-  ["10", "2031"],
+  ["10", "2030"],
   ["11", "2030"],
 ])("the years for month %j begin with %s", (month, first) => {
   const years = getYears(month, today);

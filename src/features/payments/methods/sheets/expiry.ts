@@ -17,9 +17,9 @@ export function getMonths(year: string, today = new Date()) {
   return range(first, 12).map((month) => String(month).padStart(2, "0"));
 }
 
-/** This year and the next four, without this one when the chosen month has begun. */
+/** This year and the next four, without this one when the chosen month is over. */
 export function getYears(month: string, today = new Date()) {
   const year = today.getFullYear();
-  const hasBegun = month !== "" && Number(month) <= today.getMonth() + 1;
-  return range(hasBegun ? year + 1 : year, year + 4).map(String);
+  const isOver = month !== "" && Number(month) < today.getMonth() + 1;
+  return range(isOver ? year + 1 : year, year + 4).map(String);
 }

@@ -30,8 +30,8 @@ interface State {
 /** The first step of registration: is there such a member, and may they register? */
 export class Eligibility extends NavigableComponent<MemberIdRules, State> {
   state: State = { errorBannerTriggeredCount: 0, errorBannerVisible: false };
-  /** Whom the entries of the later steps belong to. */
-  private memberId?: string;
+  /** Whom the entries of the later steps belong to. A family may have one member ID. */
+  private member?: string;
 
   private goToLogin = () => this.navigate(EligibilityActions.MODAL_LOGIN_PRESSED);
 
@@ -53,8 +53,9 @@ export class Eligibility extends NavigableComponent<MemberIdRules, State> {
         errorConfig: this.errorConfig,
         payload,
       });
-      if (payload.hcid !== this.memberId) clearRegistrationData();
-      this.memberId = payload.hcid;
+      const member = `${payload.hcid} ${payload.dateOfBirth}`;
+      if (member !== this.member) clearRegistrationData();
+      this.member = member;
       const { emailAddress } = this.appState.registrationData;
       setRegistrationEligibility(eligibility);
       if (emailAddress) setEmail(emailAddress); // the member may have changed the plan's address

@@ -5,7 +5,7 @@ import { nameValidator, validateDOB, zipCodeValidator } from "./eligibilityRules
 const inDays = (days: number) => dayjs().add(days, "day").format("MM/DD/YYYY");
 
 test.each([
-  ["name", nameValidator, ["St. O'Neil-Roy", "O’Neil "], ["", "  ", "Peña", "R2"]],
+  ["name", nameValidator, ["St. O'Neil-Roy", "O’Neil ", "Peña"], ["", "  ", "R2"]],
   [
     "date of birth",
     validateDOB,

@@ -10,8 +10,13 @@ export interface MemberIdRules {
 
 export const defaultMemberIdValidator = getmemberIDValidatorWithPrefix(3, 9);
 
-/** An iPhone's keyboard types a curly apostrophe; the plan's records hold the straight one. */
-export const toRecordedName = (text: string) => text.trim().replace(/[‘’]/g, "'");
+/** The plan's records hold plain letters and the straight apostrophe, where members type "Peña" and "O’Neil". */
+export const toRecordedName = (text: string) =>
+  text
+    .trim()
+    .normalize("NFD")
+    .replace(/[\u0300-\u036f]/g, "")
+    .replace(/[‘’]/g, "'");
 
 export const nameValidator = (text: string) => /^[A-Za-z .'-]+$/.test(toRecordedName(text));
 

@@ -12,8 +12,6 @@ const kinds = {
 } as const;
 
 const noMargin = { marginTop: 0 };
-// The error comes and goes as the member presses the next answer, which must not move from under the pointer.
-const roomForError = { rootContainer: { paddingBottom: 24 } };
 
 interface Props extends QuestionProps {
   /** Ends the spoken name, where several drugs have the same question. */
@@ -66,7 +64,6 @@ export class MedicaidTextQuestion extends BaseComponent<Props, State> {
   render() {
     const { drugName, hasSmallTitle, question, rule } = this.props;
     const { dateForm } = this.labels.pharmacy.specialtyQuestions.questions.dateQuestion;
-    const { errorMessage } = this;
     const { questionText = "" } = question;
     const title = rule.type === AnswerType.DATE ? `${questionText} ${dateForm}` : questionText;
     return (
@@ -75,11 +72,10 @@ export class MedicaidTextQuestion extends BaseComponent<Props, State> {
           accessibilityLabel={drugName ? `${title} ${drugName}` : title}
           autoComplete="off"
           containerStyle={noMargin}
-          errorMessage={errorMessage}
+          errorMessage={this.errorMessage}
           keyboardType={kinds[rule.type].keyboardType}
           onBlur={this.onBlur}
           onChangeText={this.onChangeText}
-          style={errorMessage ? undefined : roomForError}
           value={this.state.text}
         />
       </QuestionBlock>
