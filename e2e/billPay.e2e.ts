@@ -13,7 +13,7 @@ async function open(flow: string, language = Languages.EN) {
 }
 
 test("a household pays both pharmacies, finds the payments in its history and removes a refill there", async () => {
-  const { isAt, page, press, see, type } = await open("billPay");
+  const { isAt, page, pick, press, see, type } = await open("billPay");
 
   await isAt("Account balance");
   await press(/^Pay Pharmacy Account Balance/);
@@ -29,6 +29,12 @@ test("a household pays both pharmacies, finds the payments in its history and re
   await isAt("Current balance");
   await page.goBack();
   await press("Pay Now, WALTER PELL");
+  await page.setViewportSize({ height: 1500, width: 390 }); // no scrolling makes up for a jump
+  await pick(/^Other Amount/);
+  await page.getByRole("textbox", { name: "Other Amount" }).last().focus();
+  await press("Change Payment Method"); // counts though it leaves an empty field, whose hint gives way to an error
+  await isAt("Specialty pharmacy payments");
+  await page.goBack();
   await type("Other Amount", "150");
   await isAt("Select a Payment Amount");
   await press("Submit Payment");

@@ -52,7 +52,7 @@ test("a member signs in, looks around, changes the language and logs out", async
   await page.locator(":focus", { hasText: "Idioma de la aplicación" }).waitFor();
 
   await page.reload();
-  await page.getByRole("checkbox").click();
+  await page.getByRole("checkbox", { checked: true }).waitFor();
   await signIn("miembro");
   await isAt("Le damos la bienvenida, Marisol:");
   await press(/^Asistencia,/, "tab");

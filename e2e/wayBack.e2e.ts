@@ -81,6 +81,46 @@ test("a closed page leaves the history once a screen reader knows of the new foc
   await isAt("More");
 });
 
+test("a busy browser is asked only once to leave a closed page, for it carries out every step", async () => {
+  const page = await openApp();
+  const { isAt, press } = visit(page);
+  await press("More information");
+  await press("Privacy Policy");
+  await isAt("Website privacy");
+  const requests = page.evaluate(async () => {
+    const go = history.go.bind(history);
+    let count = 0;
+    history.go = (steps) => {
+      count++;
+      setTimeout(go, 1500, steps);
+    };
+    await new Promise((resolve) => window.addEventListener("popstate", resolve, { once: true }));
+    return count;
+  });
+  await press("Navigates to previous screen");
+  expect(await requests).toBe(1);
+  await isAt("More");
+});
+
+test("what the member did in a framed page stands in nobody's way back", async () => {
+  const page = await openApp();
+  const { isAt, press, signIn } = visit(page);
+  await signIn();
+  await press("Close onboarding");
+  await press(/^Find Care,/, "tab");
+  await press(/^Find Doctors/, "link");
+  await page.frameLocator("iframe").getByText("directory.example").waitFor();
+  for (const place of ["a", "b"]) {
+    await page.frames()[1].evaluate((hash) => {
+      location.hash = hash;
+    }, place);
+  }
+  await press("Back to app");
+  await page.waitForFunction(() => history.state?.steps === 1);
+  await page.goBack();
+  await isAt("Welcome Marisol,");
+});
+
 test("the second tap of a double tap doesn't press what the first one opened", async () => {
   const page = await openApp();
   await page.getByRole("button", { name: "Find a Doctor" }).click();

@@ -14,8 +14,10 @@ let dialogs: MutationObserver | undefined;
 /** Chromium never tells a screen reader of a focus that moved right before a step in the history. In milliseconds. */
 const SPEAKING_DELAY = 300;
 
-/** A browser that is busy takes its time, and then takes every step that it was asked for. In milliseconds. */
+/** A busy browser takes its time, and then carries out every step that it was asked for. In milliseconds. */
 const RETRY_DELAY = 5000;
+/** The same where a step leads through what is left of a framed web page, of which the browser never tells. */
+const FRAMED_DELAY = 500;
 
 /**
  * Gives the browser one history entry per step that the member can go back, so that its Back button does what the
@@ -27,6 +29,8 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
   const here = (): number => history.state?.steps ?? 0;
   /** Where the browser stood when it was last looked at. */
   let place = here();
+  /** How long the history was when the app last moved in it. Steps inside a framed web page make it longer. */
+  let { length } = history;
   let moving = false;
   let leaving: ReturnType<typeof setTimeout>;
   let retry: ReturnType<typeof setTimeout>;
@@ -36,22 +40,25 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
 
   const follow = () => {
     if (moving) return;
-    while (here() < wanted()) history.pushState({ steps: here() + 1 }, "");
+    while (here() < wanted()) {
+      history.pushState({ steps: here() + 1 }, "");
+      length = history.length;
+    }
     place = here();
     clearTimeout(leaving);
     if (place > wanted()) leaving = setTimeout(leaveClosedPages, SPEAKING_DELAY);
   };
 
-  const leaveClosedPages = () => {
+  const leaveClosedPages = (framed = history.length - length) => {
     const steps = wanted() - here();
     if (steps >= 0) return follow();
     moving = true;
     history.go(steps);
-    // Steps that the member took inside a framed web page count too, but once it has closed nothing tells of them.
-    retry = setTimeout(() => {
+    const repeat = () => {
       moving = false;
-      leaveClosedPages();
-    }, RETRY_DELAY);
+      leaveClosedPages(framed - 1);
+    };
+    retry = setTimeout(repeat, framed > 0 ? FRAMED_DELAY : RETRY_DELAY);
   };
 
   // A route tree that is drawn anew takes over from the last one.
@@ -63,6 +70,7 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
     if (isBack && !closeDialog()) while (navigation.back() && navigation.steps > target);
     clearTimeout(retry);
     moving = false;
+    length = history.length;
     follow();
   };
   dialogs?.disconnect();
