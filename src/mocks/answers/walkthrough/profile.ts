@@ -15,7 +15,7 @@ const memberProfile: JsonRecord = {
   emailAddresses: { primary: email },
   hcid: hcId,
   phoneNumbers: { primary: phoneNumber },
-  primaryCareProvider: { ...primaryProviderInfo, phoneNumber: "8045550142" },
+  primaryCareProvider: { ...primaryProviderInfo, phoneNumber: "5155550120" },
 };
 
 export function saveRecoveryNumber(body: string): void {

@@ -73,7 +73,7 @@ export const displayPrograms = [
     [["Monday-Friday", "8.30 a.m.", "11 p.m."], saturdayTill730],
   ),
   linked("MVK_LC", "Breastfeeding Support", "https://telehealth.example.org/lactation/"),
-  staffed("247NRSLN", "24/7 Nurse Line", "8005550114", ["NL", "Nurseline"], [["Monday-Sunday", "12 a.m.", "12 a.m."]]),
+  staffed("247NRSLN", "24/7 Nurse Line", "8005550142", ["NL", "Nurseline"], [["Monday-Sunday", "12 a.m.", "12 a.m."]]),
   signOn("ULRN", "Job Training", "Jump Start Training Program"),
   nurseCoach("CSMNGT", "Case Management", "8005550111"),
   staffed("ATSM_SPCTRM_DSRD", "Autism Support", "8005550115", ["", ""], [["Monday-Friday", "8 a.m.", "7 p.m."]]),
