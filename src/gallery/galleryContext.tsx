@@ -43,7 +43,8 @@ export function galleryContext(language: Languages): AppContextInterface {
       navigateBack: () => report("navigation")("back"),
       setParams: report("parameters"),
     }),
-    getServiceExecutor: () => ({ execute: async () => ({}) }),
+    // An empty list does for an empty record too.
+    getServiceExecutor: () => ({ execute: async () => [] }),
     getSurveyService: () => ({ launchSurvey: report("survey") }),
   };
   return context as unknown as AppContextInterface;
