@@ -8,8 +8,10 @@ const { homeDeliveryRefill, specialtyRefill, specialtyRenewal } = orderable;
 
 const english = {
   addAddress: "Add/Select Shipping Address",
+  allergies: "allergies",
   checkout: "Checkout",
   editAddress: "Edit Shipping Address",
+  fever: "Fever",
   locale: "en-US",
   next: "Next",
   poBox: "Please change your address",
@@ -19,12 +21,15 @@ const english = {
   ship: "Ship to Address",
   submit: "Submit Order",
   thanks: "Thank you for your order",
+  yes: "Yes",
 };
 
 const spanish: typeof english = {
   addAddress: "Agregar o seleccionar dirección de envío",
+  allergies: "alergia",
   checkout: "Finalizar pedido",
   editAddress: "Editar Dirección de envío",
+  fever: "Fiebre",
   locale: "es-US",
   next: "Siguiente",
   poBox: "Cambie su dirección",
@@ -34,6 +39,7 @@ const spanish: typeof english = {
   ship: "Enviar a una dirección",
   submit: "Enviar el pedido",
   thanks: "Gracias por su pedido",
+  yes: "Sí",
 };
 
 /** Keeps the body of every order that reaches the sample gateway. */
@@ -43,9 +49,9 @@ const recordOrders = (page: Page) =>
     const service = __bench.context.sampleAnswers?.service;
     if (!service) throw new Error("This build has no sample data");
     const callService = service.callService.bind(service);
-    service.callService = (endpoint, body = "", responseType) => {
+    service.callService = (endpoint, body = "", ...options) => {
       if (endpoint.name === "PLACE_ORDER") bodies.push(body);
-      return callService(endpoint, body, responseType);
+      return callService(endpoint, body, ...options);
     };
     return bodies;
   });
@@ -58,7 +64,7 @@ const listAnswers = (questions: SpecialtyPrescriptionQuestion[] = []): unknown[]
     ...answerOptions.flatMap((option) => listAnswers(option.questions)),
   ]);
 
-const otherAnswers = ["Yes", "Latex", "No", "No", "No", "Fever", "No"];
+const getOtherAnswers = ({ fever, yes } = english) => [yes, "Latex", "No", "No", "No", fever, "No"];
 
 async function startCheckout(drugs: string[], texts = english) {
   const page = await openApp({ locale: texts.locale });
@@ -99,12 +105,12 @@ async function startCheckout(drugs: string[], texts = english) {
       await fields.last().fill(date);
     },
 
-    /** Gives `otherAnswers`. The last field keeps the focus. */
+    /** Gives `getOtherAnswers`. The last field keeps the focus. */
     async answerTheRest() {
       for (const no of await page.getByRole("radio", { exact: true, name: "No" }).all()) await no.click();
-      await page.getByRole("checkbox", { name: "Fever" }).click();
-      await page.getByRole("radiogroup", { name: "allergies" }).getByRole("radio", { name: "Yes" }).click();
-      await page.getByRole("textbox", { name: "allergies" }).fill("Latex");
+      await page.getByRole("checkbox", { name: texts.fever }).click();
+      await page.getByRole("radiogroup", { name: texts.allergies }).getByRole("radio", { name: texts.yes }).click();
+      await page.getByRole("textbox", { name: texts.allergies }).fill("Latex");
       await isAt(texts.questions);
       await press(texts.next);
     },
@@ -139,7 +145,7 @@ test.each([english, spanish])("a cold pack is delivered to a street, not to a bo
 
   const { answers, specialty } = await member.submit();
   await member.see("77 Juniper Court");
-  expect(answers).toEqual(["0", ...otherAnswers]);
+  expect(answers).toEqual(["0", ...getOtherAnswers(texts)]);
   expect(specialty).toMatchObject({
     deliveryAddress: juniperCourt,
     isOrderForDelivery: true,
@@ -174,7 +180,7 @@ test("a refill is picked up at a store found by place search, though a box was c
 
   const { answers, specialty } = await member.submit();
   await member.see("88 Tannery Square");
-  expect(answers).toEqual(["2", "2099/03/01", ...otherAnswers]);
+  expect(answers).toEqual(["2", "2099/03/01", ...getOtherAnswers()]);
   expect(specialty).toMatchObject({
     deliveryAddress: null,
     isOrderForDelivery: false,
@@ -212,7 +218,7 @@ test("a mixed order takes each half to its own address as it is now, with the do
   await member.see("You have 2 Specialty and 1 Pharmacy prescriptions in your order.");
 
   const { answers, pharmacy, specialty } = await member.submit();
-  expect(answers).toEqual(["3", "2099/01/05", "12", "2099/12/24", ...otherAnswers]);
+  expect(answers).toEqual(["3", "2099/01/05", "12", "2099/12/24", ...getOtherAnswers()]);
   expect(pharmacy).toMatchObject({
     deliveryAddress: { streetAddress1: "5 Harbor Walk" },
     prescriptionRefills: [drug(homeDeliveryRefill)],

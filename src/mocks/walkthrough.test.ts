@@ -2,9 +2,10 @@ import * as requests from "../network/endpoints";
 import { MiddlewareService } from "../network/MiddlewareService";
 import { SessionHandler } from "../network/SessionHandler";
 import { startServices } from "../services/testing/startServices";
-import { AddressType, PaymentType } from "../types";
+import { AddressType, Languages, PaymentType } from "../types";
 import { Provider } from "../types/Provider";
 import { addWalkthroughAnswers } from "./answers";
+import { orderableIds } from "./answers/fixtures/orderableIds";
 import { createSampleAnswers } from "./createSampleAnswers";
 import { walkthroughRequests } from "./walkthroughRequests";
 
@@ -104,6 +105,26 @@ test("a suggested place can be opened", async () => {
     state: "Virginia",
   });
   expect(sent).toEqual([]);
+});
+
+test("in Spanish, the specialty questions and the medical profile share only these words with English", async () => {
+  const { service } = createSampleAnswers(new Provider(() => true));
+  const ordered = JSON.stringify({ uniqueRxIds: orderableIds.specialty });
+  const getTexts = async (language: Languages) => {
+    const answers = await Promise.all([
+      service.callService(requests.GET_SPECIALTY_QUESTIONS, ordered, undefined, language),
+      service.callService(requests.GET_MEDICAL_PROFILES, undefined, undefined, language),
+    ]);
+    const json = answers.map(({ bodyString }) => bodyString).join();
+    return new Set(json.match(/(?<="(allergyName|diagnosisName|questionText|responseText)":")[^"]+/g));
+  };
+  const [english, spanish] = await Promise.all([Languages.EN, Languages.ES].map(getTexts));
+  expect([...spanish].filter((text) => english.has(text)).sort()).toEqual([
+    "Diabetes",
+    "Glaucoma",
+    "No",
+    "Osteoporosis",
+  ]);
 });
 
 test("every further request has an answer", () => {

@@ -79,12 +79,12 @@ export class MiddlewareService {
   /** The answer of the device, for a request that the sample data answers. */
   getSampleAnswer(endpoint: ServiceEndpoint, body?: string, responseType?: string): Promise<MockAnswer> | undefined {
     if (!this.mockDataServiceConfig?.isMocked(endpoint)) return undefined;
-    return this.mockDataService?.callService(
-      endpoint,
-      body,
-      responseType,
-      this.serviceConfig.headers?.["x-kwex-language"],
-    );
+    return this.mockDataService?.callService(endpoint, body, responseType, this.language);
+  }
+
+  /** The language that the next answer comes in. */
+  get language() {
+    return this.serviceConfig.headers?.["x-kwex-language"];
   }
 
   /** Call it once a sign-in is complete: the next answers bring the member's own values. */

@@ -3,7 +3,7 @@ import { findPharmacies } from "./fixtures/pharmacies";
 import type { MockData } from "./MockData";
 import * as billPay from "./walkthrough/billPay";
 import { refreshChat, sendChat, startChat } from "./walkthrough/chat";
-import { placeOrder, saveMedicalProfile } from "./walkthrough/checkout";
+import { getMedicalProfiles, placeOrder, saveMedicalProfile } from "./walkthrough/checkout";
 import { claimsSummary, getClaimDetails, householdClaims } from "./walkthrough/claims";
 import {
   acceptTerms,
@@ -46,6 +46,7 @@ export function addWalkthroughAnswers(mockData: MockData): MockData {
     .set(requests.GET_CLAIMS, () => householdClaims)
     .set(requests.GET_CLAIMS_SUMMARY, () => claimsSummary)
     .set(requests.GET_ID_CARDS, getIdCards)
+    .set(requests.GET_MEDICAL_PROFILES, getMedicalProfiles)
     .set(requests.GET_MEMBER_PROFILE, getMemberProfile)
     .set(requests.GET_PAYMENT_ACCOUNTS, getPaymentAccounts)
     .set(requests.GET_PAYMENT_HISTORY, () => billPay.paymentHistory)

@@ -6,7 +6,7 @@ import { ReadCache } from "../ReadCache";
 import { required } from "../readers";
 import { MedicalProfilesAdapter } from "./MedicalProfilesAdapter";
 
-/** The allergies and diagnoses that the pharmacy must know of. */
+/** The allergies and diagnoses that the pharmacy must know of. Their names come in the app's language. */
 export class MedicalProfilesService extends AbstractService {
   private readonly profiles = new ReadCache<MedicalProfile[]>();
 
@@ -20,7 +20,7 @@ export class MedicalProfilesService extends AbstractService {
       // Not kept, so that the member can try again.
       if (profile.isPartial) this.profiles.markStale();
       return [profile];
-    });
+    }, this.middlewareService.language);
   }
 
   updateMedicalProfiles(profile: UpdateMedicalProfileRequest): Promise<ServiceAnswer> {

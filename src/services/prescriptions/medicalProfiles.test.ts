@@ -1,4 +1,5 @@
 import { DRUG_OPT_OUT, FIND_PHYSICIAN, GET_MEDICAL_PROFILES, UPDATE_MEDICAL_PROFILE } from "../../network/endpoints";
+import { Languages } from "../../types";
 import { Failure, startServices } from "../testing/startServices";
 import { testExchanges } from "../testing/testExchanges";
 
@@ -73,6 +74,15 @@ test("a profile is read again once it may have been saved, and an empty record i
     ["PUT", { allergyCode: [-1, 97], diagnosisCode: ["I10"] }],
     ["GET", undefined],
   ]);
+});
+
+test("the names of a profile are asked for again in another language", async () => {
+  const { answer, context, execute } = startServices();
+  const inLanguage = (allergyName: string) => ({ defaultAllergies: [{ allergyName }], defaultDiagnoses: [] });
+  answer(inLanguage("Iodine"), inLanguage("Yodo"));
+  await execute(GET_MEDICAL_PROFILES);
+  context.state.selectedLanguage = Languages.ES;
+  expect(await execute(GET_MEDICAL_PROFILES)).toMatchObject([{ allergies: [{ name: "Yodo" }] }]);
 });
 
 test("opting out names the prescription in the path and gives the answer unread", async () => {

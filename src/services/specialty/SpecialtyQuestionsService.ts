@@ -9,10 +9,14 @@ import { readSpecialtyQuestions } from "./readSpecialtyQuestions";
 export class SpecialtyQuestionsService extends AbstractService {
   private readonly questions = new ReadCache<SpecialtyQuestion[]>();
 
-  /** Asks once for each set of prescriptions. Every caller gets questions of its own to write the answers into. */
+  /**
+   * Asks once for each language and set of prescriptions. Every caller gets questions of its own to write the answers
+   * into.
+   */
   async getSpecialtyQuestions(request: SpecialtyQuestionsRequest): Promise<SpecialtyQuestion[]> {
     const uniqueRxIds = [...request].sort();
     const ask = async () => (await this.askList(GET_SPECIALTY_QUESTIONS, { uniqueRxIds })).map(readSpecialtyQuestions);
-    return deepClone(await this.questions.read(ask, uniqueRxIds.join("\n")));
+    const key = [this.middlewareService.language, ...uniqueRxIds].join("\n");
+    return deepClone(await this.questions.read(ask, key));
   }
 }

@@ -1,7 +1,14 @@
-import { type PlaceOrderDetails, type PrescriptionCart, PrescriptionCartCheckout, ShippingType } from "../../../types";
+import {
+  Languages,
+  type PlaceOrderDetails,
+  type PrescriptionCart,
+  PrescriptionCartCheckout,
+  ShippingType,
+} from "../../../types";
 import { MOCK_GET_MEDICAL_PROFILES } from "../fixtures/medicalProfiles";
+import { conditionsEs } from "../fixtures/medicalProfiles.es";
 import { orderableIds } from "../fixtures/orderableIds";
-import type { Json } from "../MockData";
+import type { AnswerFunction, Json } from "../MockData";
 import { addOrder } from "./orders";
 
 const [, PROZAC] = orderableIds.homeDelivery;
@@ -56,6 +63,22 @@ export function placeOrder(body: string): Json {
     successfulSpecialtyOrders: entries(specialtyIds),
   };
 }
+
+export const getMedicalProfiles: AnswerFunction = (_body, _provider, _params, language) => {
+  const profile = MOCK_GET_MEDICAL_PROFILES;
+  if (language !== Languages.ES) return profile;
+  return {
+    ...profile,
+    defaultAllergies: profile.defaultAllergies.map((allergy) => ({
+      ...allergy,
+      allergyName: conditionsEs[allergy.allergyCode] ?? allergy.allergyName,
+    })),
+    defaultDiagnoses: profile.defaultDiagnoses.map((diagnosis) => ({
+      ...diagnosis,
+      diagnosisName: conditionsEs[diagnosis.diagnosisCode] ?? diagnosis.diagnosisName,
+    })),
+  };
+};
 
 export function saveMedicalProfile(body: string): void {
   const { allergyCode, diagnosisCode }: Record<string, Json[]> = JSON.parse(body);
