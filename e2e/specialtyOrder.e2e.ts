@@ -107,10 +107,13 @@ async function startCheckout(drugs: string[], texts = english) {
 
     /** Gives `getOtherAnswers`. The last field keeps the focus. */
     async answerTheRest() {
-      for (const no of await page.getByRole("radio", { exact: true, name: "No" }).all()) await no.click();
-      await page.getByRole("checkbox", { name: texts.fever }).click();
       await page.getByRole("radiogroup", { name: texts.allergies }).getByRole("radio", { name: texts.yes }).click();
-      await page.getByRole("textbox", { name: texts.allergies }).fill("Latex");
+      const details = page.getByRole("textbox", { name: texts.allergies });
+      await details.focus(); // the next press counts though it leaves an empty field, whose error appears
+      const [, ...others] = await page.getByRole("radio", { exact: true, name: "No" }).all();
+      for (const no of others) await no.click();
+      await page.getByRole("checkbox", { name: texts.fever }).click();
+      await details.fill("Latex");
       await isAt(texts.questions);
       await press(texts.next);
     },
