@@ -221,6 +221,12 @@ test.each([
   expect(app.page).toBe(page);
 });
 
+test("a screen reader stops once at each tab", async () => {
+  await openTree("Dashboard");
+  const stopsWithin = screen.getAllByRole("tab").flatMap((tab) => tab.findAllByProps({ accessible: true }));
+  expect(stopsWithin.filter(({ type }) => type === "Text")).toEqual([]);
+});
+
 test("without a pharmacy benefit its tab goes, and signing in leads to the member's introduction", async () => {
   const app = await openTree("Dashboard");
   jest.spyOn(app.context.features, "isRendered").mockImplementation((name) => name !== "PHARMACY");
