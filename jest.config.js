@@ -1,3 +1,4 @@
+process.env.NODE_ENV = "test"; // jest keeps one that the shell has, and React's production build can't be tested
 process.env.EXPO_PUBLIC_USE_RN_FETCH = "1"; // jest does not read .env
 process.env.TZ = "America/New_York"; // in UTC no test notices a date that is a day off
 
