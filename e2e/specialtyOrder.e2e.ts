@@ -109,8 +109,15 @@ async function startCheckout(drugs: string[], texts = english) {
     async answerTheRest() {
       await page.getByRole("radiogroup", { name: texts.allergies }).getByRole("radio", { name: texts.yes }).click();
       const details = page.getByRole("textbox", { name: texts.allergies });
-      await details.focus(); // the next press counts though it leaves an empty field, whose error appears
-      const [, ...others] = await page.getByRole("radio", { exact: true, name: "No" }).all();
+      const [, next, ...others] = await page.getByRole("radio", { exact: true, name: "No" }).all();
+      await details.focus();
+      await next.scrollIntoViewIfNeeded();
+      const { height = 0, width = 0, x = 0, y = 0 } = (await next.boundingBox()) ?? {};
+      // Both halves of a double tap hit this answer, though they leave an empty field, whose error appears.
+      for (const _tap of ["first", "second"]) {
+        await page.mouse.click(x + width / 2, y + height / 2);
+        await page.getByRole("alert").last().waitFor();
+      }
       for (const no of others) await no.click();
       await page.getByRole("checkbox", { name: texts.fever }).click();
       await details.fill("Latex");

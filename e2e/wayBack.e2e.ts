@@ -1,5 +1,9 @@
+import type { Page } from "playwright-core";
 import { openApp } from "./support/app";
 import { visit } from "./support/visit";
+
+/** An older browser has only `history.go`. */
+const makeOlder = (page: Page) => page.evaluate("Object.defineProperty(window, 'navigation', { value: undefined })");
 
 test("the browser's back button closes a dialog first, asks the page next and then goes back", async () => {
   const page = await openApp();
@@ -61,6 +65,7 @@ test("a closed page leaves the history once a screen reader knows of the new foc
   await press("Privacy Policy");
   await press("Cookies");
   await isAt("Cookies");
+  await makeOlder(page);
   const pause = await page.evaluate(async () => {
     let focusedAt = 0;
     document.addEventListener("focusin", () => {
@@ -87,6 +92,7 @@ test("a busy browser is asked only once to leave a closed page, for it carries o
   await press("More information");
   await press("Privacy Policy");
   await isAt("Website privacy");
+  await makeOlder(page);
   const requests = page.evaluate(async () => {
     const go = history.go.bind(history);
     let count = 0;
@@ -102,24 +108,28 @@ test("a busy browser is asked only once to leave a closed page, for it carries o
   await isAt("More");
 });
 
-test("what the member did in a framed page stands in nobody's way back", async () => {
-  const page = await openApp();
-  const { isAt, press, signIn } = visit(page);
-  await signIn();
-  await press("Close onboarding");
-  await press(/^Find Care,/, "tab");
-  await press(/^Find Doctors/, "link");
-  await page.frameLocator("iframe").getByText("directory.example").waitFor();
-  for (const place of ["a", "b"]) {
-    await page.frames()[1].evaluate((hash) => {
-      location.hash = hash;
-    }, place);
-  }
-  await press("Back to app");
-  await page.waitForFunction(() => history.state?.steps === 1);
-  await page.goBack();
-  await isAt("Welcome Marisol,");
-});
+test.each(["a new", "an older"])(
+  "in %s browser, what was done in a framed page stands in nobody's way back",
+  async (age) => {
+    const page = await openApp();
+    if (age === "an older") await makeOlder(page);
+    const { isAt, press, signIn } = visit(page);
+    await signIn();
+    await press("Close onboarding");
+    await press(/^Find Care,/, "tab");
+    await press(/^Find Doctors/, "link");
+    await page.frameLocator("iframe").getByText("directory.example").waitFor();
+    for (const place of ["a", "b"]) {
+      await page.frames()[1].evaluate((hash) => {
+        location.hash = hash;
+      }, place);
+    }
+    await press("Back to app");
+    await page.waitForFunction(() => history.state?.steps === 1);
+    await page.goBack();
+    await isAt("Welcome Marisol,");
+  },
+);
 
 test("the second tap of a double tap doesn't press what the first one opened", async () => {
   const page = await openApp();

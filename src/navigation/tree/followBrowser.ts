@@ -19,6 +19,14 @@ const RETRY_DELAY = 5000;
 /** The same where a step leads through what is left of a framed web page, of which the browser never tells. */
 const FRAMED_DELAY = 500;
 
+/** A new browser skips what is left of a framed web page, and to ask it again changes nothing. */
+function move(steps: number) {
+  const { navigation } = window as Partial<Window>;
+  const target = navigation?.currentEntry && navigation.entries()[navigation.currentEntry.index + steps];
+  if (!target) return history.go(steps);
+  for (const end of Object.values(navigation.traverseTo(target.key))) end.catch(() => {});
+}
+
 /**
  * Gives the browser one history entry per step that the member can go back, so that its Back button does what the
  * phone's does. Addresses never hold a route: after a logout nothing in the history leads to a member's screen.
@@ -53,7 +61,7 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
     const steps = wanted() - here();
     if (steps >= 0) return follow();
     moving = true;
-    history.go(steps);
+    move(steps);
     const repeat = () => {
       moving = false;
       leaveClosedPages(framed - 1);

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { PixelRatio, View } from "react-native";
 import { MediaCard, MediaCardType } from "../../../../components";
 import { useColumnWidth } from "../../../../platform/column";
@@ -20,13 +20,17 @@ interface Props {
   topics: Topic[];
 }
 
+function TopicCard({ onIconPress, ...props }: ComponentProps<typeof MediaCard>) {
+  const [guardTap] = useState(createTapGuard);
+  return <MediaCard {...props} onIconPress={(isSaved) => void guardTap(async () => onIconPress?.(isSaved))} />;
+}
+
 /** The first topic as a large card, the others in rows of two. A bookmark saves at once, and asks before it removes. */
 export function TopicCards({ getRemovalTitle, look, onOpen, onSave, topics: [first, ...others] }: Props) {
   const navigate = useNavigate();
   const { save } = useHealthNewsCache();
   const { healthNews } = useStyles();
   const [toRemove, setToRemove] = useState<Topic>();
-  const [guardTap] = useState(createTapGuard);
   const columnWidth = useColumnWidth();
   if (!first) return null;
   const { large, small } = getCardStyles(look, healthNews);
@@ -38,12 +42,11 @@ export function TopicCards({ getRemovalTitle, look, onOpen, onSave, topics: [fir
 
   const propsOf = (topic: Topic) => ({
     image: { uri: topic.image },
-    onIconPress: (isSaved: boolean) =>
-      void guardTap(async () => {
-        if (!isSaved) return setToRemove(topic);
-        onSave?.();
-        void save(topic, true);
-      }),
+    onIconPress(isSaved: boolean) {
+      if (!isSaved) return setToRemove(topic);
+      onSave?.();
+      void save(topic, true);
+    },
     onPress() {
       onOpen?.();
       navigateToCardDetail(navigate, topic);
@@ -53,7 +56,7 @@ export function TopicCards({ getRemovalTitle, look, onOpen, onSave, topics: [fir
   });
 
   const renderSmall = (topic: Topic) => (
-    <MediaCard {...propsOf(topic)} category={topic.category.name} styleOverrides={small} type={MediaCardType.SMALL} />
+    <TopicCard {...propsOf(topic)} category={topic.category.name} styleOverrides={small} type={MediaCardType.SMALL} />
   );
 
   const renderRow = ([left, right]: Topic[], position: number) => (
@@ -65,7 +68,7 @@ export function TopicCards({ getRemovalTitle, look, onOpen, onSave, topics: [fir
 
   return (
     <View>
-      <MediaCard
+      <TopicCard
         {...propsOf(first)}
         hideShadow={look === "dashboard"}
         styleOverrides={large}

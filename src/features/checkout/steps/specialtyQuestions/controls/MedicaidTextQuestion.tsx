@@ -1,4 +1,6 @@
+import type { ComponentProps } from "react";
 import { BaseComponent } from "../../../../../app/base/BaseComponent";
+import { useUntilPressEnds } from "../../../../../platform/interaction/useUntilPressEnds";
 import { AnswerType } from "../../../../../types";
 import { FormField } from "../../../../../ui";
 import { isTextValid, type TextRule } from "../textRules";
@@ -12,6 +14,13 @@ const kinds = {
 } as const;
 
 const noMargin = { marginTop: 0 };
+const roomForError = { rootContainer: { paddingBottom: 24 } };
+
+/** Keeps the error's place free, or else the second half of a double tap would hit the answer that has moved there. */
+function AnswerField(props: ComponentProps<typeof FormField>) {
+  const hasError = useUntilPressEnds(Boolean(props.errorMessage));
+  return <FormField {...props} style={hasError ? undefined : roomForError} />;
+}
 
 interface Props extends QuestionProps {
   /** Ends the spoken name, where several drugs have the same question. */
@@ -68,7 +77,7 @@ export class MedicaidTextQuestion extends BaseComponent<Props, State> {
     const title = rule.type === AnswerType.DATE ? `${questionText} ${dateForm}` : questionText;
     return (
       <QuestionBlock hasSmallTitle={hasSmallTitle} title={title}>
-        <FormField
+        <AnswerField
           accessibilityLabel={drugName ? `${title} ${drugName}` : title}
           autoComplete="off"
           containerStyle={noMargin}
