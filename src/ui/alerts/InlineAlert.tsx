@@ -51,6 +51,8 @@ export interface InlineAlertProps {
   errorIcon?: IconNames;
   linkCopy?: string;
   onLinkPress?: () => void;
+  /** Another number has the same message announced again. */
+  occasion?: number;
   /** Spoken before the message when it appears: by then the member may be elsewhere. */
   subject?: string;
   useMiniIcon?: boolean;
@@ -77,7 +79,7 @@ export class InlineAlert extends StyledComponent<InlineAlertProps, InlineAlertSt
   }
 
   componentDidUpdate(before: InlineAlertProps) {
-    this.announce(before.children);
+    this.announce(before);
     // Without a screen reader the focus is the keyboard's and stays in the field that the member types into.
     if (this.hasMovedFocus || !this.appContext.store.state.isScreenReaderEnabled) return;
     this.hasMovedFocus = true;
@@ -85,10 +87,12 @@ export class InlineAlert extends StyledComponent<InlineAlertProps, InlineAlertSt
   }
 
   /** iOS has no live regions. */
-  private announce(lastMessage?: ReactNode) {
+  private announce(before?: InlineAlertProps) {
     if (Platform.OS !== "ios") return;
-    const text = nestedText(this.props.children);
-    if (text && text !== nestedText(lastMessage)) accessibility.announce(this.withSubject(text));
+    const { children, occasion } = this.props;
+    const text = nestedText(children);
+    const isNew = text !== nestedText(before?.children) || occasion !== before?.occasion;
+    if (text && isNew) accessibility.announce(this.withSubject(text));
   }
 
   private withSubject(text: string) {
@@ -118,13 +122,13 @@ export class InlineAlert extends StyledComponent<InlineAlertProps, InlineAlertSt
   }
 
   render() {
-    const { alertType, children, linkCopy, onLinkPress, subject } = this.props;
+    const { alertType, children, linkCopy, occasion, onLinkPress, subject } = this.props;
     const { confirmMessage, container, errorMessage, errorMessageContainer, iconContainer, linkMessage } = this.style;
     return (
       <View style={container}>
         <View style={iconContainer}>{this.getIconComponent(alertType)}</View>
         <View style={errorMessageContainer}>
-          <View accessible accessibilityRole="alert" ref={this.message}>
+          <View accessible accessibilityRole="alert" key={occasion} ref={this.message}>
             <Text
               // A browser speaks the texts of what appears, not its label.
               accessibilityLabel={subject && !isBrowser ? this.withSubject(nestedText(children)) : undefined}

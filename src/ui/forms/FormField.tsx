@@ -68,29 +68,29 @@ interface Props extends Omit<TextFieldProps, "onChangeText" | "provideRef"> {
 }
 
 interface State {
-  /** How often the member has left the field. */
-  exits: number;
+  /** How often the member has left the field with another text in it. */
+  attempts: number;
   isFocus: boolean;
   showAutoCompleteItems: boolean;
 }
 
 interface ErrorLineProps extends Pick<ComponentProps<typeof InlineAlert>, "style" | "subject"> {
+  attempts: number;
   containerStyle: ViewStyle;
-  exits: number;
   id: string;
   message: string;
 }
 
 /**
- * Often comes and goes as the member leaves the field, so with a press on what stands beneath it. It is a new one after
- * each exit: only that is announced where the field had an error before.
+ * Often comes and goes as the member leaves the field, so with a press on what stands beneath it. After another attempt
+ * the same error is announced again.
  */
-function ErrorLine({ containerStyle, exits, id, message, ...props }: ErrorLineProps) {
-  const line = useUntilPressEnds(useMemo(() => ({ exits, text: message }), [exits, message]));
+function ErrorLine({ attempts, containerStyle, id, message, ...props }: ErrorLineProps) {
+  const line = useUntilPressEnds(useMemo(() => ({ attempts, text: message }), [attempts, message]));
   if (!line.text) return null;
   return (
-    <View id={id} key={line.exits} style={containerStyle}>
-      <InlineAlert alertType="error" useMiniIcon {...props}>
+    <View id={id} style={containerStyle}>
+      <InlineAlert alertType="error" occasion={line.attempts} useMiniIcon {...props}>
         {line.text}
       </InlineAlert>
     </View>
@@ -114,8 +114,9 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
   } as const;
   name = "FormField";
   defaultStyle = defaultStyle;
-  state = { exits: 0, isFocus: false, showAutoCompleteItems: true };
+  state = { attempts: 0, isFocus: false, showAutoCompleteItems: true };
   input: TextInput | null = null;
+  private isEdited = false;
   private readonly errorId = `form-field-error-${++count}`;
 
   componentDidUpdate({ isFocus: before }: Readonly<Props & StyledProps<FormFieldStyle>>) {
@@ -131,11 +132,14 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
   };
 
   onBlur = (event: BlurEvent) => {
-    this.setState(({ exits }) => ({ exits: exits + 1, isFocus: false }));
+    const attempt = Number(this.isEdited);
+    this.isEdited = false;
+    this.setState(({ attempts }) => ({ attempts: attempts + attempt, isFocus: false }));
     this.props.onBlur?.(event);
   };
 
   onChangeText = (text: string) => {
+    this.isEdited = true;
     this.props.onChangeText(text);
     this.setState({ showAutoCompleteItems: true });
   };
@@ -222,8 +226,8 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
       <View style={rootContainer}>
         {Platform.OS === "android" ? this.AndroidFormField() : this.InputField()}
         <ErrorLine
+          attempts={this.state.attempts}
           containerStyle={errorMessageContainer}
-          exits={this.state.exits}
           id={this.errorId}
           message={errorMessage}
           style={{ errorMessage: messageStyle, warningIcon }}

@@ -41,6 +41,9 @@ describe("on an iPhone", () => {
     const speak = jest.spyOn(accessibility, "announce");
     renderInApp(<FormField errorMessage="Five digits, please" label="ZIP" onChangeText={onChangeText} />);
     fireEvent(screen.getByLabelText("ZIP"), "blur");
+    expect(speak).toHaveBeenCalledTimes(1);
+    fireEvent.changeText(screen.getByLabelText("ZIP"), "123");
+    fireEvent(screen.getByLabelText("ZIP"), "blur");
     expect(speak.mock.calls).toEqual([["ZIP: Five digits, please"], ["ZIP: Five digits, please"]]);
   });
 });
