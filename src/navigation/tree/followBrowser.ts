@@ -19,12 +19,16 @@ const RETRY_DELAY = 5000;
 /** The same where a step leads through what is left of a framed web page, of which the browser never tells. */
 const FRAMED_DELAY = 500;
 
-/** A new browser skips what is left of a framed web page, and to ask it again changes nothing. */
+/** Moves in the history. A new browser skips what is left of a framed web page; answers whether this one does. */
 function move(steps: number) {
   const { navigation } = window as Partial<Window>;
   const target = navigation?.currentEntry && navigation.entries()[navigation.currentEntry.index + steps];
-  if (!target) return history.go(steps);
+  if (!target) {
+    history.go(steps);
+    return false;
+  }
   for (const end of Object.values(navigation.traverseTo(target.key))) end.catch(() => {});
+  return true;
 }
 
 /**
@@ -61,12 +65,12 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
     const steps = wanted() - here();
     if (steps >= 0) return follow();
     moving = true;
-    move(steps);
+    const skipsFrames = move(steps);
     const repeat = () => {
       moving = false;
       leaveClosedPages(framed - 1);
     };
-    retry = setTimeout(repeat, framed > 0 ? FRAMED_DELAY : RETRY_DELAY);
+    retry = setTimeout(repeat, framed > 0 && !skipsFrames ? FRAMED_DELAY : RETRY_DELAY);
   };
 
   // A route tree that is drawn anew takes over from the last one.

@@ -119,7 +119,8 @@ export class FormField extends StyledComponent<Props, FormFieldStyle, State> {
   private isEdited = false;
   private readonly errorId = `form-field-error-${++count}`;
 
-  componentDidUpdate({ isFocus: before }: Readonly<Props & StyledProps<FormFieldStyle>>) {
+  componentDidUpdate({ errorMessage, isFocus: before }: Readonly<Props & StyledProps<FormFieldStyle>>) {
+    if (errorMessage !== this.props.errorMessage) this.isEdited = false; // the new one has just been announced
     const { isFocus = false } = this.props;
     if (isFocus === (before ?? false)) return;
     this.setState({ isFocus });

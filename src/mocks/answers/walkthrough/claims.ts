@@ -42,7 +42,7 @@ const pharmacy = (pharmacyName: string, streetAddress1: string, zipCode: string,
   pharmacyPhoneNumber,
 });
 
-const byMail = pharmacy("CorvantixRx", "400 Foundry Road #12", "23231", "8005550142");
+const byMail = pharmacy("CorvantixRx", "400 Foundry Road #12", "23231", "8005550112");
 const larkspurLane = pharmacy("ZOD Pharmacy", "3120 Larkspur Lane", "23224", "8045550104");
 const canalWalk = pharmacy("ZOD Pharmacy", "210 Canal Walk", "23218", "8045550100");
 
