@@ -119,9 +119,9 @@ describe("the start", () => {
     const [answerFirst, answerSecond] = languages.map((language) => holdBack(content(language)));
     expect(await start(stored as Record<string, string>)).toEqual(languages.map(content));
     await answerSecond({});
-    expect([busy() !== null, field(name)]).toEqual([true, null]);
+    expect([busy() !== null, field(name) !== null]).toEqual([true, false]);
     await answerFirst({ labels: { login: { username: `Name ${languages[0]}` } } });
-    expect([busy(), field(name) !== null]).toEqual([null, true]);
+    expect([busy() !== null, field(name) !== null]).toEqual([false, true]);
     expect(await AsyncStorage.getItem("FIRST_LOAD_DONE")).toBe("true");
   });
 

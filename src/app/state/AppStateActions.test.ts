@@ -89,6 +89,16 @@ describe("carts", () => {
     expect(context.state.prescriptionCart).toEqual(initialCart);
   });
 
+  test("the specialty questions stay until another language is chosen", () => {
+    const questions = [{ memberUid: "1", prescriptionQuestions: [], rxIds: ["a"] }];
+    const { updateSelectedLanguage } = actions.languages;
+    actions.cart.setSpecialtyQuestions(questions);
+    updateSelectedLanguage(context.state.selectedLanguage);
+    expect(context.state.prescriptionCart.specialty.specialtyQuestions).toEqual(questions);
+    updateSelectedLanguage(Languages.ES);
+    expect(context.state.prescriptionCart).toEqual(initialCart);
+  });
+
   describe("follow the addresses on file:", () => {
     const at = (addressType: AddressType | undefined, streetAddress1: string): Address => ({
       addressType,

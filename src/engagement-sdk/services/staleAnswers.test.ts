@@ -53,8 +53,8 @@ test.each<[string, Call, Call]>([
     return services.sent.filter(({ line }) => /^GET api/.test(line)).length;
   };
   expect(await countReads()).toBe(1);
-  await expect(write(services)).rejects.toMatchObject({ status: 409 });
+  await expect(write(services)).rejects.toMatchObject({ httpStatus: 409 });
   expect(await countReads()).toBe(1);
-  await expect(write(services)).rejects.toMatchObject({ status: 504 });
+  await expect(write(services)).rejects.toMatchObject({ httpStatus: 504 });
   expect(await countReads()).toBe(2);
 });

@@ -19,6 +19,7 @@ import {
 import { EngagementFeatures } from "../model/EngagementFeatures";
 import { defaultServiceParams } from "../model/ServiceParams";
 import type { SsoPayload } from "../model/SsoPayload";
+import { respond } from "../services/testing/startServices";
 
 export { inTurn, lateAnswer, withStatus } from "../services/testing/startServices";
 
@@ -78,7 +79,7 @@ export function startSdk({ answers = {}, config, features = brandFeatures, langu
     sent.push(call);
     const given = Object.entries(answers).find(([key]) => call.line.includes(key))?.[1];
     const answer = await (typeof given === "function" ? given(call) : given);
-    if (answer !== undefined) return answer instanceof Response ? answer : new Response(JSON.stringify(answer));
+    if (answer !== undefined) return respond(answer);
     return walkthroughFetch(url, { ...request, headers: { "x-kwex-language": sdk.locale.value, ...request.headers } });
   };
 

@@ -223,7 +223,7 @@ test("stopping the search asks first, and a poll that is answered after the clos
   late.arrive(joined);
   await poll();
   expect(screen.getByText("Stopped searching at 10:00 AM")).toBeOnTheScreen();
-  expect([field(), bodies("CLOSE_CHAT").length, bodies("REFRESH_CHAT").length]).toEqual([null, 1, 1]);
+  expect([field() !== null, bodies("CLOSE_CHAT").length, bodies("REFRESH_CHAT").length]).toEqual([false, 1, 1]);
 });
 
 test("the member ends the chat; when the close fails, the error leads out", async () => {

@@ -21,6 +21,7 @@ test("each language keeps its own content over the built-in one; the supported v
   spanish.next({ supportedVersions: [] });
 
   expect(content.deeplinks).toEqual({ planSpecificLinks: { STAR: "https://c.example", VODU: "https://b.example" } });
+  expect(content.languagesWithoutLinks).toEqual(["ES"]);
   expect(content.endpoints).toEqual({ ...defaultEndpointPaths, LOGOUT: "bye", NEW: "new" });
   expect(content.exceptions.EN.get("new.1")).toEqual({ errorCode: "new.1", errorTitle: "New" });
   expect(content.exceptions.EN.get("500")?.errorTitle).toBe("New");

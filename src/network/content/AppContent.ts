@@ -54,6 +54,11 @@ export class AppContent {
     return this._deeplinks[this.appContext.state.selectedLanguage];
   }
 
+  /** Their start-up content has not arrived. */
+  get languagesWithoutLinks(): Languages[] {
+    return Object.values(Languages).filter((language) => Object.keys(this._deeplinks[language]).length === 0);
+  }
+
   get endpoints(): EndpointPaths {
     return this._endpoints[this.appContext.state.selectedLanguage];
   }

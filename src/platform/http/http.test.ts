@@ -72,7 +72,7 @@ test("a confidential answer is kept from the cache, in each platform's own way",
   await http.request(`${base}/`, { isConfidential: true });
   expect(fetch.mock.lastCall?.[1]).toHaveProperty("cache", "no-store");
   const headers = await seenHeaders(phone.request(`${base}/`, { isConfidential: true }));
-  expect(headers).toHaveProperty("cache-control", "no-store");
+  expect(headers).toHaveProperty("cache-control", "no-cache, no-store");
   expect(fetch.mock.lastCall?.[1]).not.toHaveProperty("cache");
   fetch.mockRestore();
 });

@@ -42,8 +42,8 @@ function wasMisled(url: string, answeredFrom: string, method = "GET"): boolean {
 const send: Send = async (url, init, { isConfidential, sslPinning }) => {
   if (sslPinning && url.startsWith("https:")) await pin(new URL(url).hostname, sslPinning.certs);
   if (!isConfidential) return fetch(url, init);
-  // This `fetch` would turn the option `cache` into a query parameter.
-  const response = await fetch(url, { ...init, headers: { ...init.headers, "Cache-Control": "no-store" } });
+  // This `fetch` would turn the option `cache` into a query parameter. An iPhone heeds the header only with both words.
+  const response = await fetch(url, { ...init, headers: { ...init.headers, "Cache-Control": "no-cache, no-store" } });
   if (wasMisled(url, response.url, init.method)) throw new Error("The answer came from another address");
   return response;
 };

@@ -50,7 +50,7 @@ export enum SendOtpException {
 
 /** The code is our assumption: check it against the gateway. */
 export enum EligibilityException {
-  INVALID_ELIGIBILITY_INFORMATION = "eligibility.401.00",
+  INVALID_ELIGIBILITY_INFORMATION = "egb.401.00",
 }
 
 export enum IdCardException {

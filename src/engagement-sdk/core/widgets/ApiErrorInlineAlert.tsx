@@ -1,6 +1,7 @@
 import { Pressable } from "react-native";
 import { ApiError, type ApiErrorProps, InlineAlert, type InlineAlertProps } from "../../../components";
 import { merge } from "../../../platform/merge";
+import { describeFailure } from "../../utils/describeFailure";
 
 interface Props {
   /** `apiErrorResponse` takes whatever a request has failed with. */
@@ -13,6 +14,7 @@ interface Props {
 /** Says why a request failed. A press anywhere on it loads again. */
 export function ApiErrorInlineAlert({ apiErrorProps, inlineAlertProps, onPress }: Props) {
   const { onPress: onPressBox = onPress, styleOverrides, ...alertProps } = inlineAlertProps ?? {};
+  const failure = apiErrorProps.apiErrorResponse;
   // A link inside a button is out of a screen reader's reach, so beside the link the box is for fingers only.
   const hasLink = Boolean(apiErrorProps.reloadButtonText);
   const alert = (
@@ -25,7 +27,7 @@ export function ApiErrorInlineAlert({ apiErrorProps, inlineAlertProps, onPress }
       <ApiError
         onReloadClick={onPress}
         {...apiErrorProps}
-        apiErrorResponse={Object(apiErrorProps.apiErrorResponse)}
+        apiErrorResponse={{ data: Object(failure).data, status: describeFailure(failure).status }}
         styleOverrides={merge({ errorContainer: { flex: 0 } }, apiErrorProps.styleOverrides)}
       />
     </InlineAlert>

@@ -92,6 +92,18 @@ test.each([
   await expect(start(answers).actionPlansService.getActionPlanData()).rejects.toThrow(message);
 });
 
+test("a text that came as null takes no plan away", async () => {
+  const { id, images } = planTexts("ap1eatkvovr1");
+  const steps = [{ id: "t1", stepTitle: null, description: null }];
+  const plans = [{ id, images, planDetailDesc: null, planName: null, steps }, planTexts("ap6slekvovr1")];
+  const { actionPlansService } = start({ "ACTION-PLANS": { ...content, actionPlans: plans } });
+  const { actionPlans } = await actionPlansService.getActionPlanData();
+  expect(actionPlans.map(({ planName, tasks }) => [planName, tasks.map(({ title }) => title)])).toEqual([
+    ["", [""]],
+    ["ap6slekvovr1", []],
+  ]);
+});
+
 test("texts that came without what every plan needs are fetched anew", async () => {
   const { actionPlansService: service } = start({
     "ACTION-PLANS": inTurn({}, content),
@@ -106,7 +118,7 @@ test("texts that came without what every plan needs are fetched anew", async () 
 test("plans are kept until a refresh or a write that succeeds", async () => {
   const { actionPlansService: service, sent } = start({ "v2/member": { actionPlans: [] } });
   await service.getActionPlanData(true, "MOMCD");
-  await expect(service.unregisterActionPlan("m1", "p")).rejects.toMatchObject({ status: 404 });
+  await expect(service.unregisterActionPlan("m1", "p")).rejects.toMatchObject({ httpStatus: 404 });
   await service.getActionPlanData(false, "MOMCD");
   await service.getActionPlanData(true, "MOMCD");
   expect(await service.registerActionPlan("p")).toEqual({ isSuccess: true, earnedPoints: 5 });

@@ -14,17 +14,17 @@ export interface PlanWithTasks {
   tasks: TaskAnswer[];
 }
 
-/** Throws where a field is missing without which the plan can't be followed. */
+/** Throws where an id or a number is missing without which the plan can't be followed. A missing text is empty. */
 export function transformActionPlan({ plan, tasks }: PlanWithTasks, content: PlanContent, pictures: Pictures) {
   const image = (name: keyof ActionPlan["images"]) => resolveImage(content.images?.[name]?.url, pictures.getImage);
   const status = [Status.ACTIVE, Status.COMPLETED].find((each) => equalsIgnoringCase(plan.status, each));
   return new ActionPlan({
     tasks: tasks.map((task) => transformPlanTask(task, content)),
-    planName: required(content, "planName"),
-    widgetSubtitle: required(content, "widgetSubtitle"),
-    planListSubtitle: required(content, "planListSubtitle"),
-    planDetailTitle: required(content, "planDetailTitle"),
-    planDetailDesc: required(content, "planDetailDesc"),
+    planName: textOf(content.planName),
+    widgetSubtitle: textOf(content.widgetSubtitle),
+    planListSubtitle: textOf(content.planListSubtitle),
+    planDetailTitle: textOf(content.planDetailTitle),
+    planDetailDesc: textOf(content.planDetailDesc),
     images: {
       card: image("card"),
       inactive: image("inactive"),
@@ -65,9 +65,9 @@ export function transformTask(task: Omit<TaskAnswer, "activities"> & Partial<Tas
     taskOrder: required(task, "taskOrder"),
     duration,
     isMandatory: task.isMandatory ?? false,
-    title: required(step, "stepTitle"),
+    title: textOf(step.stepTitle),
     status: textOf(task.status),
-    description: required(step, "description"),
+    description: textOf(step.description),
     activities: recordsOf(task.activities).map((activity) => transformActivity(activity, duration)),
   });
 }
@@ -81,7 +81,7 @@ function transformActivity(activity: ActivityAnswer, duration: number): Activity
     activityType,
     feedback: recordsOf(activity.feedback).map((feedback) => ({
       questionId: required(feedback, "questionId"),
-      question: required(feedback, "question"),
+      question: textOf(feedback.question),
       response: textOf(feedback.response),
     })),
     status: textOf(activity.status),

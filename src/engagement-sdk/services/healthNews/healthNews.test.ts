@@ -26,7 +26,7 @@ test("documents come in the member's language and are kept, except the saved lis
     { VIDEO: inTurn(withStatus(500), {}), GET: {} },
     { language: Language.ES },
   );
-  await expect(service.getVideos()).rejects.toMatchObject({ status: 500 });
+  await expect(service.getVideos()).rejects.toMatchObject({ httpStatus: 500 });
   const readAll = () => Promise.all([service.getVideos(), service.getExplore(), service.getSavedList()]);
   await readAll();
   await readAll();
@@ -77,7 +77,7 @@ test("a save drops what is kept, and what is still being read; a refused one dro
   late.arrive();
   await first;
   expect(await service.getContent("m1")).toMatchObject({ mcId: "new" });
-  await expect(save()).rejects.toMatchObject({ status: 409 });
+  await expect(save()).rejects.toMatchObject({ httpStatus: 409 });
   expect(await service.getContent("m1")).toMatchObject({ mcId: "new" });
   expect(sent[1].body).toBe('{"contents":[{"contentType":"recipe","isSaved":true,"topicId":"1"},{"topicId":"2"}]}');
 });

@@ -16,6 +16,6 @@ test("a read begun before a save doesn't bring the old choice back", async () =>
 test("the record is kept over a refused save, and each caller gets its own content back", async () => {
   const { interestsService } = startServices({ GET: inTurn(record("kept"), record("other")), PUT: withStatus(409) });
   await interestsService.getInterests("first");
-  await expect(interestsService.updateInterests(record("new"))).rejects.toMatchObject({ status: 409 });
+  await expect(interestsService.updateInterests(record("new"))).rejects.toMatchObject({ httpStatus: 409 });
   expect(await interestsService.getInterests("second")).toEqual({ ...record("kept"), content: "second" });
 });

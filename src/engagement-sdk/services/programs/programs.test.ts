@@ -24,6 +24,13 @@ test.each([
   expect(transformHours([{ scheduleDay, openTime, closeTime }], state, hours)).toEqual([{ lblDays, lblHours }]);
 });
 
+test("hours without their texts in the plan's document are the bare times", () => {
+  const entry = { closeTime: "5 p.m.", openTime: "8 a.m.", scheduleDay: "Monday" };
+  const { am, easternTime, pm, ...others } = hours;
+  const [{ lblHours }] = transformHours([entry], "", others as HoursTexts);
+  expect(lblHours).toBe("8:00-5:00");
+});
+
 function start(program: object, entry: Partial<ProgramContent>, features: EngagementFeatures[] = []) {
   const displayPrograms = [{ displayProgramId: "undescribed" }, { displayProgramId: "MHR", ...program }];
   const started = startServices(

@@ -23,12 +23,13 @@ function formatDays({ scheduleDay, openTime, closeTime }: HoursEntry, stateLob: 
 function formatHours(entry: HoursEntry, texts: HoursTexts): string {
   const [opens, closes] = [textOf(entry.openTime), textOf(entry.closeTime)];
   if (/^\S*closed/i.test(opens)) return texts.closed;
-  return opens && closes ? `${formatHour(opens, texts)}-${formatHour(closes, texts)} ${texts.easternTime}` : "";
+  if (!opens || !closes) return "";
+  return `${formatHour(opens, texts)}-${formatHour(closes, texts)} ${textOf(texts.easternTime)}`.trimEnd();
 }
 
 /** "7.30 p.m." as "7:30pm". */
 function formatHour(time: string, texts: HoursTexts): string {
   const [number, meridiem = ""] = time.split(" ");
   const [hours, minutes = "00"] = number.split(/[.:]/);
-  return `${hours}:${minutes}${meridiem && (/^a/i.test(meridiem) ? texts.am : texts.pm)}`;
+  return `${hours}:${minutes}${meridiem && textOf(/^a/i.test(meridiem) ? texts.am : texts.pm)}`;
 }

@@ -45,10 +45,18 @@ export function startServices(answers: Record<string, Answer>, changes?: Partial
     sent.push({ ...request, line });
     const given = Object.entries(answers).find(([key]) => line.includes(key))?.[1] ?? withStatus(404);
     const answer = typeof given === "function" ? await given(request) : given;
-    return answer instanceof Response ? answer : new Response(JSON.stringify(answer));
+    return respond(answer);
   };
   const context = testContext(fetch, { logger, ...changes });
   return { ...defaultServices(context), context, sent, warnings: logger.warnings };
+}
+
+/** As the app's own `fetch`, it fails with the server's error record, which has the status as a hidden field. */
+export async function respond(answer: unknown): Promise<Response> {
+  if (!(answer instanceof Response)) return new Response(JSON.stringify(answer));
+  if (answer.ok) return answer;
+  const record = JSON.parse((await answer.text()) || "{}");
+  throw Object.defineProperty(record, "httpStatus", { enumerable: false, value: answer.status });
 }
 
 export const withStatus = (status: number) => () => new Response(null, { status });

@@ -3,6 +3,7 @@ import { Screen } from "../../core/Screen";
 import type { ActionPlan } from "../../model/actionPlans/ActionPlan";
 import { describeFailure } from "../../utils/describeFailure";
 import { ActionPlanBaseViewModel } from "./ActionPlanBaseViewModel";
+import type { ActionPlanState } from "./ActionPlanState";
 import { accepted } from "./accepted";
 import { getTrackedPlanName } from "./getTrackedPlanName";
 
@@ -35,7 +36,8 @@ export class ActionPlanSetupViewModel extends ActionPlanBaseViewModel<Extra> {
     if (this.state.loading) return;
     const name = getTrackedPlanName(this.state.selectedPlan?.planName);
     if (name) this.track(Screen.actionPlanSetup, `Action Plans - ${name} - Start Now Button`);
-    if (this.state.hasActivePlan) this.setExtraState({ isShowingModal: true });
+    if (this.isStarted(this.state)) this.openStartedPlan();
+    else if (this.state.hasActivePlan) this.setExtraState({ isShowingModal: true });
     else await this.startActionPlan();
   }
 
@@ -57,19 +59,31 @@ export class ActionPlanSetupViewModel extends ActionPlanBaseViewModel<Extra> {
     this.setState({ extra: { ...extra, updateError: undefined }, loading: true });
     try {
       await this.switchTo(actionPlanId);
-      if (isOvertaken()) return;
-      // `loading` stays set: the screen is on its way out, and must not take another press.
-      this.navigateReplace(
-        extra.requiresDevice
-          ? { params: { actionPlanId }, routeName: EngagementRoutes.ACTION_PLAN_ADD_DEVICE }
-          : { routeName: EngagementRoutes.ACTION_PLAN_PROGRESS },
-      );
+      if (!isOvertaken()) this.openStartedPlan();
     } catch (updateError) {
       this.engagement.logger.warn("Failed to start the action plan ", describeFailure(updateError));
       if (isOvertaken()) return;
-      this.setExtraState({ updateError });
-      await this.loadPlans({ actionPlanId });
+      const isLoaded = await this.loadPlans({
+        actionPlanId,
+        loadExtra: async (loaded) => ({ updateError: this.isStarted(loaded) ? undefined : updateError }),
+      });
+      if (isLoaded && this.isStarted(this.state)) this.openStartedPlan();
     }
+  }
+
+  /** True also after a start whose answer was lost. */
+  private isStarted({ actionPlanId, activeActionPlan }: ActionPlanState<Extra>) {
+    return activeActionPlan !== undefined && activeActionPlan.actionPlanId === actionPlanId;
+  }
+
+  private openStartedPlan() {
+    const { actionPlanId = "", extra } = this.state;
+    this.setState({ loading: true }); // the screen is on its way out, and must not take another press
+    this.navigateReplace(
+      extra.requiresDevice
+        ? { params: { actionPlanId }, routeName: EngagementRoutes.ACTION_PLAN_ADD_DEVICE }
+        : { routeName: EngagementRoutes.ACTION_PLAN_PROGRESS },
+    );
   }
 
   private async switchTo(actionPlanId: string) {

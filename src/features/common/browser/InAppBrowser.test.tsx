@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import type { ComponentType, ReactElement } from "react";
 import { Linking } from "react-native";
+import { linkedPage, webPage } from "../../../navigation/stacks/webPages";
 import { http } from "../../../platform/http";
 import type { WebViewProps } from "../../../platform/webView";
 import { openScreen } from "../../../testing/openScreen";
@@ -18,12 +20,13 @@ beforeEach(() => mockDrawn.splice(0));
 
 const SESSION = "SMSESSION=secret";
 
-function open(props: InAppBrowserProps, stateLob = StateLob.TX) {
-  return openScreen(<InAppBrowser {...props} />, {}, (appContext) => {
+const openSignedIn = (page: ReactElement, stateLob = StateLob.TX) =>
+  openScreen(page, {}, (appContext) => {
     appContext.state = { ...appContext.state, memberContext: { memberInfo: { firstName: "" }, stateLob } };
     appContext.getSessionHandler().cookie = `${SESSION}; path=/`;
   });
-}
+
+const open = (props: InAppBrowserProps, stateLob?: StateLob) => openSignedIn(<InAppBrowser {...props} />, stateLob);
 
 const cookies = { Cookie: SESSION, "Set-Cookie": SESSION };
 const bootstrap = "public/auth/bootstrap";
@@ -39,6 +42,17 @@ test.each<[string, InAppBrowserProps, object]>([
 ])("%s", async (_name, props, headers) => {
   open(props);
   await waitFor(() => expect(mockDrawn[0]?.source).toEqual({ headers, uri: props.url }));
+});
+
+test.each([
+  [webPage, false, {}],
+  [linkedPage, false, {}],
+  [linkedPage, undefined, cookies],
+])("a route's page gets the session unless it is kept back (%#)", async (route, useSMCookie, headers) => {
+  const uri = "https://www.example.com/care";
+  const Page = route() as ComponentType<{ navigation: object; route: object }>;
+  openSignedIn(<Page navigation={{}} route={{ params: { externalUrl: uri, url: uri, useSMCookie } }} />);
+  await waitFor(() => expect(mockDrawn[0]?.source).toEqual({ headers, uri }));
 });
 
 test.each<[StateLob, string]>([

@@ -118,7 +118,7 @@ describe("the list", () => {
     await screen.findByText("2 orders");
     fireEvent(screen.getByLabelText("Search"), "focus");
     type("pr");
-    expect([numbers(), screen.queryByText(/results|2 orders/)]).toEqual([["202", "201"], null]);
+    expect([numbers(), Boolean(screen.queryByText(/results|2 orders/))]).toEqual([["202", "201"], false]);
     type("pro");
     screen.getByText('1 result for "pro"');
     screen.getByText("Prescription: Prozac 10mg Tab");

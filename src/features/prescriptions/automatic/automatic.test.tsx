@@ -91,7 +91,7 @@ describe("the list", () => {
     const name = "Auto Renew for Lipitor";
     toggle(name);
     await press("OK");
-    expect([isOn(name), screen.queryByText(/^Enrolled!/)]).toEqual([false, null]);
+    expect([isOn(name), Boolean(screen.queryByText(/^Enrolled!/))]).toEqual([false, false]);
     toggle(name);
     toggle(name);
     await screen.findByText(/^Enrolled! This prescription is now in our Auto Renew/);
@@ -101,7 +101,7 @@ describe("the list", () => {
     toggle(name);
     await press("Yes, Cancel and Unenroll");
     await press("OK");
-    expect([isOn(name), screen.queryByText(/no longer enrolled/)]).toEqual([true, null]);
+    expect([isOn(name), Boolean(screen.queryByText(/no longer enrolled/))]).toEqual([true, false]);
     toggle(name);
     await press("Yes, Cancel and Unenroll");
     await screen.findByText(/no longer enrolled in Auto Renew/);

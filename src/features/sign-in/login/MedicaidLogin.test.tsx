@@ -34,7 +34,9 @@ test("a member signs in, gets their state's content and is found again next time
   const requests = sent.map(({ request }) => request);
   expect(requests.slice(requests.indexOf(LOGIN))).toEqual([
     LOGIN,
-    "GET public/content/RODIVA_EN_pre_v1", // it never came: the app started without a connection
+    // They never came: the app started without a connection.
+    "GET public/content/RODIVA_EN_pre_v1",
+    "GET public/content/RODIVA_ES_pre_v1",
     "GET public/content/RODIVA_IA_ES_post_v1",
     "GET public/content/RODIVA_IA_EN_post_v1",
   ]);

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import type { AppStateActions } from "../../../app/state/AppStateActions";
 import { RegistrationActions as Actions, EligibilityActions } from "../../../navigation/actions";
+import { secureStorage } from "../../../platform/secureStorage";
 import { answerQuestion, fill, findMember, isEnabled, press } from "../../../testing/fillForms";
 import { inTurn, lostConnection, openScreen, Refusal } from "../../../testing/openScreen";
 import type { RegistrationData } from "../../../types";
@@ -85,6 +86,15 @@ describe("eligibility", () => {
     }
   });
 
+  test("a device cookie that can't be read counts as none", async () => {
+    const read = jest.spyOn(secureStorage, "get").mockRejectedValue(new Error("the keystore is broken"));
+    const { moves, sent } = check({});
+    await findMember();
+    await waitFor(() => expect(moves).toHaveLength(1));
+    expect(sent[0].record).toHaveProperty("pingCookie", null);
+    read.mockRestore();
+  });
+
   test("a field that was left empty or wrong says so", () => {
     check({});
     fill({ "Member ID": "", "Zip Code": "00000" });
@@ -93,15 +103,18 @@ describe("eligibility", () => {
     expect(isEnabled("Find My Info")).toBe(false);
   });
 
-  test("a failed match is told on the page, the second one with a way out", async () => {
-    const { moves } = check(inTurn(new Refusal("reg.401.01"), new Refusal("reg.401.04")));
-    await findMember();
-    await screen.findByText(/^Hmmm... We couldn't find/);
-    await press("Find My Info");
-    await screen.findByText(/^We still couldn't find/);
-    expect(screen.queryByText("No account found")).toBeNull();
-    expect(moves).toEqual([]);
-  });
+  test.each(["reg.401.01", "egb.401.00"])(
+    "a failed match (%s) is told on the page, then with a way out",
+    async (code) => {
+      const { moves } = check(inTurn(new Refusal(code), new Refusal("reg.401.04")));
+      await findMember();
+      await screen.findByText(/^Hmmm... We couldn't find/);
+      await press("Find My Info");
+      await screen.findByText(/^We still couldn't find/);
+      expect(screen.queryByText("No account found")).toBeNull();
+      expect(moves).toEqual([]);
+    },
+  );
 
   test("a member who has an account is offered its recovery", async () => {
     const { moves } = check(new Refusal("reg.422.01"));

@@ -5,12 +5,12 @@ import { silent } from "../../common/silent";
 
 /** Asks again for the start-up content that a missing connection kept away: no web page opens without it. */
 export function loadMissingContent(appContext: AppContextInterface) {
-  if (Object.keys(appContext.content.deeplinks).length > 0) return;
-  const request = { ...silent, payload: appContext.state.selectedLanguage };
-  appContext
-    .getServiceExecutor()
-    .execute(APP_INIT, request)
-    .catch(() => {});
+  for (const payload of appContext.content.languagesWithoutLinks) {
+    appContext
+      .getServiceExecutor()
+      .execute(APP_INIT, { ...silent, payload })
+      .catch(() => {});
+  }
 }
 
 /**

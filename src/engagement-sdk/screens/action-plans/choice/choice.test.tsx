@@ -1,7 +1,13 @@
 import { screen, waitFor } from "@testing-library/react-native";
 import { EngagementRoutes as Routes } from "../../../core/navigation/EngagementRoutes";
 import { EAT_HEALTHY, followPlan, press } from "../../../testing/actionPlans";
-import { inTurn, lateAnswer, openEngagementScreen, withStatus } from "../../../testing/openEngagementScreen";
+import {
+  inTurn,
+  lateAnswer,
+  lostConnection,
+  openEngagementScreen,
+  withStatus,
+} from "../../../testing/openEngagementScreen";
 import { ActionPlanChangeScreen } from "./ActionPlanChangeScreen";
 import { ActionPlanSelectScreen } from "./ActionPlanSelectScreen";
 import { ActionPlanSetup } from "./ActionPlanSetup";
@@ -51,6 +57,27 @@ test("only a plan that measures something asks for a tracker, and a second press
       { routeName: Routes.ACTION_PLAN_PROGRESS, type: "replace" },
     ]),
   );
+});
+
+test.each([
+  ["at once", undefined],
+  ["with the next press, when the plans can't be read either", withStatus(500)],
+])("a plan that was started, though the answer got lost, opens %s", async (_, reload) => {
+  const plans = (status?: string) => ({ actionPlans: [{ actionPlanId: REDUCE_STRESS, status, totalTasks: 5 }] });
+  const reads = [plans(), ...(reload ? [reload] : []), plans("Active")];
+  const { moves, sentTo } = openEngagementScreen(<ActionPlanSetup />, {
+    answers: { "POST api/": lostConnection, "v2/member/m1/actionplans": inTurn(...reads) },
+    params: { actionPlanId: REDUCE_STRESS },
+  });
+  await press("Start Now");
+  if (reload) {
+    await press("Reload", "link");
+    await waitFor(() => expect(screen.queryAllByLabelText("Loading").length).toBe(0));
+    await press("Start Now");
+  }
+  await waitFor(() => expect(moves).toEqual([{ routeName: Routes.ACTION_PLAN_PROGRESS, type: "replace" }]));
+  expect(screen.queryByText(NETWORK_ERROR)).toBeNull();
+  expect(sentTo("POST api/")).toHaveLength(1);
 });
 
 test("a switch asks first; when the new plan is refused, the next try doesn't leave the old one again", async () => {

@@ -27,7 +27,8 @@ test.each([
 
   await press("Sleep", "tab");
   await loaded();
-  expect([screen.queryByText(message), screen.queryByRole("radio")]).toEqual([null, null]);
+  expect(screen.queryByText(message)).toBeNull();
+  expect(screen.queryByRole("radio")).toBeNull();
   expect(sentTo("REWARDS")).toEqual([]);
 });
 
@@ -60,6 +61,6 @@ describe("on an iPhone whose steps come from Apple Health", () => {
     await press("Missing Data?", "link");
     await press("Resync The Data");
     await loaded();
-    expect([phone.historyRequests, screen.queryByText("Resync The Data")]).toEqual([1, null]);
+    expect([phone.historyRequests, Boolean(screen.queryByText("Resync The Data"))]).toEqual([1, false]);
   });
 });

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { PageAlert, type PageAlertProps } from "../../../../components";
+import { createTapGuard } from "../../../../platform/interaction/createTapGuard";
 import { sprintf } from "../../../content";
 import { useContent, useNavFocusEffect, useStyles } from "../../../core/hooks";
 import { EngagementRoutes } from "../../../core/navigation/EngagementRoutes";
@@ -22,6 +23,7 @@ export function AddRemoveDeviceScreen() {
   const styles = useStyles().devices.addDevice;
   const [pageAlert, setPageAlert] = useState<PageAlertProps>();
   const [toRemove, setToRemove] = useState<Connection>();
+  const [guardTap] = useState(createTapGuard);
   // A route keeps its parameters, but an alert is for one arrival.
   const shownAlert = useRef<PageAlertProps>(undefined);
 
@@ -47,7 +49,7 @@ export function AddRemoveDeviceScreen() {
       setToRemove(connection);
     } else if (connection.isSpecial) {
       viewModel.navigate(EngagementRoutes.MANAGE_DEVICE_ADD_SPECIAL, { params: { deviceType: connection.type } });
-    } else void viewModel.addConnection(connection);
+    } else void guardTap(() => viewModel.addConnection(connection)); // or it opens a second site
   };
 
   const answer = (connection: Connection, button: "Cancel" | "Confirm") => {

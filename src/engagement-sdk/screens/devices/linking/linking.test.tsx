@@ -79,7 +79,7 @@ describe("a tracker with a site of its own", () => {
     await flip("Garmin");
     await waitFor(() => expect(sentTo("refresh=y")).toHaveLength(1));
     await findSwitch("Garmin", false);
-    expect([screen.queryByText("Congratulations!"), moves, tracked]).toEqual([null, [], []]);
+    expect([Boolean(screen.queryByText("Congratulations!")), moves, tracked]).toEqual([false, [], []]);
   });
 
   test("is reported as linked, with a warning, when only the summary fails", async () => {
@@ -88,6 +88,16 @@ describe("a tracker with a site of its own", () => {
     await flip("Garmin");
     await screen.findByText("Your Garmin Connect was added, but may not show up in your account immediately.");
     await findSwitch("Garmin", true);
+  });
+
+  test("opens one site after a double tap, also when the second one hits the next tracker", async () => {
+    const urls = onSite();
+    openList();
+    const garmin = await findSwitch("Garmin");
+    const polar = await findSwitch("Polar");
+    for (const one of [garmin, garmin, polar]) fireEvent.press(one);
+    await findSwitch("Garmin", false);
+    expect(urls).toHaveLength(1);
   });
 
   test("says so when no browser opens", async () => {

@@ -1,6 +1,6 @@
 import { FeatureNames } from "../../../../app/features/FeatureNames";
 import { type Address, AddressType } from "../../../../types";
-import { DeliveryAddressesScreen, haveSameLines } from "../../../common/addresses";
+import { DeliveryAddressesScreen, getHomeAddress, haveSameLines } from "../../../common/addresses";
 import { confirmLeaving } from "../../../common/forms";
 import { ReviewOrderPhysicalAddressesView } from "./ReviewOrderPhysicalAddressesView";
 
@@ -41,7 +41,7 @@ export class ReviewOrderPhysicalAddresses extends DeliveryAddressesScreen<State,
     const { home, mailing } = this.appState.memberProfile.addresses ?? {};
     const hasHomeDelivery = this.features.isRendered(FeatureNames.PHARMACY_PBM);
     return [
-      { ...home, addressType: HOME_ADDRESS } as const,
+      { ...(home ?? getHomeAddress(this.state.storedAddresses)), addressType: HOME_ADDRESS } as const,
       ...(mailing?.city ? [{ ...mailing, addressType: MAILING_ADDRESS } as const] : []),
       ...(hasHomeDelivery
         ? ([PHARMACY_HOME_DELIVERY, ALTERNATE_ADDRESS] as const)

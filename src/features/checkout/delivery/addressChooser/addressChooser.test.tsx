@@ -20,7 +20,7 @@ const saveInSheet = () => fireEvent.press(screen.getAllByRole("button", { name: 
 async function open(
   inCart: Address | null,
   answers: Answers = {},
-  { Screen = ReviewOrderPhysicalAddresses as ComponentType, hasHomeDelivery = true } = {},
+  { Screen = ReviewOrderPhysicalAddresses as ComponentType, hasHomeDelivery = true, hasProfile = true } = {},
 ) {
   const opened = openScreen(<Screen />, { GET_ADDRESSES: [alternate], ...answers }, (context) => {
     context.features.setRendered(FeatureNames.PHARMACY, true);
@@ -29,7 +29,7 @@ async function open(
     context.state = {
       ...context.state,
       memberContext: { ...memberContext, stateLob: StateLob.IA },
-      memberProfile: { ...memberProfile, addresses: { home, mailing: {} } },
+      memberProfile: { ...memberProfile, addresses: hasProfile ? { home, mailing: {} } : undefined },
     };
     context.appStateActions.cart.setDeliveryAddress(inCart);
   });
@@ -95,6 +95,17 @@ test("Save writes the row that shows selected, not the cart's older lines", asyn
   const { cart } = await open({ ...home, streetAddress1: "9 Former St" });
   press("Save");
   expect(cart().pharmacy.deliveryAddress).toEqual(home);
+});
+
+test("without a profile the home address is the one that came with the others", async () => {
+  const { cart } = await open(
+    null,
+    { GET_ADDRESSES: [{ ...home, addressType: "HOME_ADDRESS" }, alternate] },
+    { hasProfile: false },
+  );
+  fireEvent.press(screen.getByRole("radio", { name: /Home Address, 1 Home St/ }));
+  press("Save");
+  expect(cart().pharmacy.deliveryAddress).toMatchObject(home);
 });
 
 test("the specialty chooser writes only its own half, and nothing before a choice", async () => {

@@ -112,7 +112,7 @@ test("what couldn't be loaded isn't said to be missing; what isn't on file can b
   });
   await press("OK");
   const links = [/^Add\/Select Shipping Address/, /^Add or Select Payment Method/];
-  expect(links.map((name) => screen.queryByText(name))).toEqual([null, null]);
+  expect(links.filter((name) => screen.queryByText(name))).toEqual([]);
   fireEvent.press(await screen.findByText("Try again"));
   for (const name of links) await screen.findByText(name);
 });

@@ -35,7 +35,8 @@ function open(pharmacies: PharmacyInfo[] = stores) {
 const button = (name: string) => screen.getByRole("button", { name });
 const press = (name: string) => fireEvent.press(button(name));
 const radio = (store: number) => screen.getByRole("radio", { name: new RegExp(`#${store},`) });
-const selected = () => screen.queryAllByRole("radio", { name: /^Selected/i });
+const labels = (name?: RegExp) => screen.queryAllByRole("radio", { name }).map((one) => one.props.accessibilityLabel);
+const selected = () => labels(/^Selected/i);
 const map = () => screen.UNSAFE_getByType(MapView).props as MapViewProps;
 
 test("the list grows by ten, and Apply puts the chosen store into the cart", () => {
@@ -44,7 +45,7 @@ test("the list grows by ten, and Apply puts the chosen store into the cart", () 
   expect(screen.getAllByRole("radio")).toHaveLength(3);
   expect(button("Apply")).toBeDisabled();
   fireEvent.press(screen.getByRole("radio", { name: /ZOD Pharmacy #1, 1 Main St, San Marco CA, 94103, 1.5 miles/ }));
-  expect(selected()).toEqual([radio(1)]);
+  expect(selected()).toEqual([expect.stringContaining("#1,")]);
   press("Load more results");
   expect(screen.getAllByRole("radio")).toHaveLength(13);
   press("Load more results");
@@ -63,17 +64,17 @@ test("on the map only the selected store's card applies, and the list then reach
   open();
   fireEvent.press(radio(2));
   press("Show Map");
-  expect(selected()).toEqual([radio(2)]);
+  expect(selected()).toEqual([expect.stringContaining("#2,")]);
   expect(button("Apply")).toBeEnabled();
   act(() => map().markers[0].onPress?.());
-  expect(screen.getAllByRole("radio")).toEqual([radio(13)]);
+  expect(labels()).toEqual([expect.stringContaining("#13,")]);
   expect(button("Apply")).toBeDisabled();
   fireEvent(button("Close bottom drawer"), "accessibilityAction");
   expect(screen.queryByRole("radio")).toBeNull();
 
   press("Show List");
-  const radios = screen.getAllByRole("radio");
-  expect([radios.length, radios[0], radios.at(-1)]).toEqual([12, radio(13), selected()[0]]);
+  expect([labels().length, labels()[0]]).toEqual([12, expect.stringContaining("#13,")]);
+  expect(selected()).toEqual([labels().at(-1)]);
 });
 
 test("a tap on its handle puts a store's card away", () => {

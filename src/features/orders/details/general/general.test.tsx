@@ -152,6 +152,6 @@ describe("removing a scheduled refill", () => {
   test("sends nothing when the member keeps it", () => {
     const { sent } = ask();
     press("No, Keep It In This Order");
-    expect([sent, screen.queryByText("Remove and unenroll?")]).toEqual([[], null]);
+    expect([sent, Boolean(screen.queryByText("Remove and unenroll?"))]).toEqual([[], false]);
   });
 });

@@ -157,11 +157,13 @@ test("a card is updated only when it differs from the stored one", async () => {
   expect(button("Update Card")).toBeEnabled();
   fireEvent.press(screen.getByRole("switch"));
   expect(button("Update Card")).toBeDisabled();
+  choose("Month", "05"); // over in 2020, the year on file
+  expect(button("Update Card")).toBeDisabled();
   choose("Year", NEXT_YEAR);
   press("Update Card");
   await screen.findByText("Your credit card has been updated.");
   await sheetCloses();
-  const change = { creditCardExpiryMonth: "01", creditCardExpiryYear: NEXT_YEAR, preferredAccount: false };
+  const change = { creditCardExpiryMonth: "05", creditCardExpiryYear: NEXT_YEAR, preferredAccount: false };
   expect(writes(opened)).toEqual([["PUT", { ...change, accountName: "AMEX-6012", exclusiveIndicator: true }]]);
 });
 

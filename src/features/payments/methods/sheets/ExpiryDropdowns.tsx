@@ -2,7 +2,7 @@ import { View, type ViewStyle } from "react-native";
 import { StyledComponent, type StyleFunction } from "../../../../app/base/StyledComponent";
 import type { PaymentMethod } from "../../../../types";
 import { ExpandableDropdown, H5 } from "../../../../ui";
-import { getMonths, getYears, splitExpiry } from "./expiry";
+import { getMonths, getYears, splitExpiry, withMonth } from "./expiry";
 
 type Style = Record<"half" | "rootContainer" | "row", ViewStyle>;
 
@@ -44,7 +44,7 @@ export class ExpiryDropdowns extends StyledComponent<Props, Style> {
       <View style={this.style.rootContainer}>
         <H5>{expirationDate}</H5>
         <View style={this.style.row}>
-          {this.renderDropdown(monthLabel, getMonths(year), month, (option) => `${option}/${year}`)}
+          {this.renderDropdown(monthLabel, getMonths(), month, (option) => withMonth(option, year))}
           {this.renderDropdown(yearLabel, getYears(month), year, (option) => `${month}/${option}`)}
         </View>
       </View>

@@ -1,11 +1,14 @@
-import { getMonths, getYears } from "./expiry";
+import { getYears, withMonth } from "./expiry";
 
 const today = new Date(2030, 9, 15);
 
 test.each([
-  ["2030", ["10", "11", "12"]],
-  ["2031", ["01", "02", "03", "04", "05", "06", "07", "08", "09", "10", "11", "12"]],
-])("the months of %s", (year, months) => expect(getMonths(year, today)).toEqual(months));
+  ["09", "2030", "09/"],
+  ["10", "2030", "10/2030"],
+  ["12", "2029", "12/"],
+  ["09", "2036", "09/2036"],
+  ["09", "", "09/"],
+])("month %s chosen in the year %j gives %s", (month, year, date) => expect(withMonth(month, year, today)).toBe(date));
 
 test.each([
   ["", "2030"],

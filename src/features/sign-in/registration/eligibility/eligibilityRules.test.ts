@@ -1,8 +1,13 @@
 import { memberIdRules } from "../../../../navigation/stacks/memberIdRules";
 import { dayjs } from "../../../../platform/dates";
-import { nameValidator, validateDOB, zipCodeValidator } from "./eligibilityRules";
+import { nameValidator, toRecordedName, validateDOB, zipCodeValidator } from "./eligibilityRules";
 
 const inDays = (days: number) => dayjs().add(days, "day").format("MM/DD/YYYY");
+
+test("a name is sent in the plain letters of the plan's records", () => {
+  const names = "Đặng đỗ Łukasz Małgorzata Øystein Søren STRAUẞ Strauß Peña O’Neil";
+  expect(toRecordedName(` ${names} `)).toBe("Dang do Lukasz Malgorzata Oystein Soren STRAUSS Strauss Pena O'Neil");
+});
 
 test.each([
   ["name", nameValidator, ["St. O'Neil-Roy", "O’Neil ", "Peña"], ["", "  ", "R2"]],

@@ -10,12 +10,16 @@ export interface MemberIdRules {
 
 export const defaultMemberIdValidator = getmemberIDValidatorWithPrefix(3, 9);
 
+/** Letters without an accent that could be dropped. */
+const plainLetters: Record<string, string> = { Đ: "D", đ: "d", Ł: "L", ł: "l", Ø: "O", ø: "o", ẞ: "SS", ß: "ss" };
+
 /** The plan's records hold plain letters and the straight apostrophe, where members type "Peña" and "O’Neil". */
 export const toRecordedName = (text: string) =>
   text
     .trim()
     .normalize("NFD")
     .replace(/[\u0300-\u036f]/g, "")
+    .replace(/[ĐđŁłØøẞß]/g, (letter) => plainLetters[letter])
     .replace(/[‘’]/g, "'");
 
 export const nameValidator = (text: string) => /^[A-Za-z .'-]+$/.test(toRecordedName(text));
