@@ -24,11 +24,11 @@ test.each([
   expect(transformHours([{ scheduleDay, openTime, closeTime }], state, hours)).toEqual([{ lblDays, lblHours }]);
 });
 
-test("hours without their texts in the plan's document are the bare times", () => {
+test("hours whose texts the plan's document lacks are written as they came", () => {
   const entry = { closeTime: "5 p.m.", openTime: "8 a.m.", scheduleDay: "Monday" };
   const { am, easternTime, pm, ...others } = hours;
   const [{ lblHours }] = transformHours([entry], "", others as HoursTexts);
-  expect(lblHours).toBe("8:00-5:00");
+  expect(lblHours).toBe("8:00a.m.-5:00p.m.");
 });
 
 function start(program: object, entry: Partial<ProgramContent>, features: EngagementFeatures[] = []) {

@@ -31,5 +31,6 @@ function formatHours(entry: HoursEntry, texts: HoursTexts): string {
 function formatHour(time: string, texts: HoursTexts): string {
   const [number, meridiem = ""] = time.split(" ");
   const [hours, minutes = "00"] = number.split(/[.:]/);
-  return `${hours}:${minutes}${meridiem && textOf(/^a/i.test(meridiem) ? texts.am : texts.pm)}`;
+  const half = textOf(/^a/i.test(meridiem) ? texts.am : texts.pm) || meridiem;
+  return `${hours}:${minutes}${meridiem && half}`;
 }

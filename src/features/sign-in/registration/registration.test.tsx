@@ -116,6 +116,16 @@ describe("eligibility", () => {
     },
   );
 
+  test("after a lost connection the member tries again with the same entries; a refusal leads to the login page", async () => {
+    const { moves } = check(inTurn(lostConnection, new Refusal("reg.401.02")));
+    await findMember();
+    await press("OK");
+    expect(moves).toEqual([]);
+    await press("Find My Info");
+    await press("OK");
+    expect(moves).toEqual([EligibilityActions.MODAL_LOGIN_PRESSED]);
+  });
+
   test("a member who has an account is offered its recovery", async () => {
     const { moves } = check(new Refusal("reg.422.01"));
     await findMember();

@@ -22,7 +22,7 @@ export function ActionPlanHeaderImage({ children, headerText, image, style }: Pr
   return (
     <View style={[styles.rootContainer, styles.imageBackgroundStyle, style]}>
       <FillImage source={image} style={styles.imageBackgroundImageStyle} />
-      <HeaderBar onPressBack={() => navigateBack()} styles={styles} title={headerText ?? header} />
+      <HeaderBar onPressBack={() => navigateBack()} styles={styles} title={headerText || header} />
       {children}
     </View>
   );

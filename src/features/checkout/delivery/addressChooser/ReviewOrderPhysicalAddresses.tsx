@@ -39,9 +39,11 @@ export class ReviewOrderPhysicalAddresses extends DeliveryAddressesScreen<State,
   private get addresses() {
     if (!this.state.storedAddresses) return [];
     const { home, mailing } = this.appState.memberProfile.addresses ?? {};
+    // The profile may lack the address, or not have loaded.
+    const homeOnFile = home?.streetAddress1 ? home : getHomeAddress(this.state.storedAddresses);
     const hasHomeDelivery = this.features.isRendered(FeatureNames.PHARMACY_PBM);
     return [
-      { ...(home ?? getHomeAddress(this.state.storedAddresses)), addressType: HOME_ADDRESS } as const,
+      { ...homeOnFile, addressType: HOME_ADDRESS } as const,
       ...(mailing?.city ? [{ ...mailing, addressType: MAILING_ADDRESS } as const] : []),
       ...(hasHomeDelivery
         ? ([PHARMACY_HOME_DELIVERY, ALTERNATE_ADDRESS] as const)

@@ -4,7 +4,7 @@ import { FeatureNames } from "../../../../app/features/FeatureNames";
 import { DrawerHandler } from "../../../../app/shared/handlers/DrawerHandler";
 import type { Answers } from "../../../../testing/answers";
 import { inTurn, lostConnection, openScreen, Refusal } from "../../../../testing/openScreen";
-import { type Address, AddressType, StateLob } from "../../../../types";
+import { type Address, AddressType, type MemberProfile, StateLob } from "../../../../types";
 import { ReviewOrderPhysicalAddresses, ReviewOrderSpecialtyAddressListing } from "./ReviewOrderPhysicalAddresses";
 
 const town = { city: "Macon", state: "IA", zipCode: "31201" };
@@ -17,10 +17,12 @@ const press = (name: string) => fireEvent.press(button(name));
 const correctStreet = () => fireEvent.changeText(screen.getByDisplayValue("2 Old Rd"), "3 New Rd");
 const saveInSheet = () => fireEvent.press(screen.getAllByRole("button", { name: "Save" })[0]);
 
+const inProfile = (home: Address): Pick<MemberProfile, "addresses"> => ({ addresses: { home, mailing: {} } });
+
 async function open(
   inCart: Address | null,
   answers: Answers = {},
-  { Screen = ReviewOrderPhysicalAddresses as ComponentType, hasHomeDelivery = true, hasProfile = true } = {},
+  { Screen = ReviewOrderPhysicalAddresses as ComponentType, hasHomeDelivery = true, profile = inProfile(home) } = {},
 ) {
   const opened = openScreen(<Screen />, { GET_ADDRESSES: [alternate], ...answers }, (context) => {
     context.features.setRendered(FeatureNames.PHARMACY, true);
@@ -29,7 +31,7 @@ async function open(
     context.state = {
       ...context.state,
       memberContext: { ...memberContext, stateLob: StateLob.IA },
-      memberProfile: { ...memberProfile, addresses: hasProfile ? { home, mailing: {} } : undefined },
+      memberProfile: { ...memberProfile, ...profile },
     };
     context.appStateActions.cart.setDeliveryAddress(inCart);
   });
@@ -97,11 +99,14 @@ test("Save writes the row that shows selected, not the cart's older lines", asyn
   expect(cart().pharmacy.deliveryAddress).toEqual(home);
 });
 
-test("without a profile the home address is the one that came with the others", async () => {
+test.each([
+  ["that didn't load", {}],
+  ["without it", inProfile({ addressType: AddressType.HOME_ADDRESS })],
+])("with a profile %s the home address is the one that came with the others", async (_, profile) => {
   const { cart } = await open(
     null,
     { GET_ADDRESSES: [{ ...home, addressType: "HOME_ADDRESS" }, alternate] },
-    { hasProfile: false },
+    { profile },
   );
   fireEvent.press(screen.getByRole("radio", { name: /Home Address, 1 Home St/ }));
   press("Save");

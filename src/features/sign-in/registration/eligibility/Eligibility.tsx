@@ -19,6 +19,9 @@ const SHOW_BANNER_ERROR_CODES: (string | undefined)[] = [
   EligibilityException.INVALID_ELIGIBILITY_INFORMATION,
 ];
 
+/** Their messages ask to try again, for which the form keeps its entries. */
+const TRY_AGAIN_ERROR_CODES = ["1", "500", "reg.401.03"];
+
 /** At large text the message alone would fill a small phone. */
 const banner = { flexGrow: 0, flexShrink: 0, maxHeight: "45%" } as const;
 
@@ -33,7 +36,9 @@ export class Eligibility extends NavigableComponent<MemberIdRules, State> {
   /** Whom the entries of the later steps belong to. A family may have one member ID. */
   private member?: string;
 
-  private goToLogin = () => this.navigate(EligibilityActions.MODAL_LOGIN_PRESSED);
+  private goToLogin = (code: string) => {
+    if (!TRY_AGAIN_ERROR_CODES.includes(code)) this.navigate(EligibilityActions.MODAL_LOGIN_PRESSED);
+  };
 
   private errorConfig: ErrorConfig = {
     footerText: () => this.labels.registration.eligibility.errors.checkEligibilityFooterText,
