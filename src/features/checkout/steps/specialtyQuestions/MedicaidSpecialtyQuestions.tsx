@@ -18,6 +18,8 @@ interface State {
 export class MedicaidSpecialtyQuestions extends BaseComponent<StepProps, State> {
   state: State = { status: "loading" };
 
+  private language = this.appState.selectedLanguage;
+
   /** What the member typed last. It reaches the cart only when they leave the field, but counts for the button at once. */
   private draft?: Answer;
 
@@ -26,6 +28,11 @@ export class MedicaidSpecialtyQuestions extends BaseComponent<StepProps, State> 
   }
 
   componentDidUpdate() {
+    const { selectedLanguage } = this.appState;
+    if (selectedLanguage !== this.language) {
+      this.language = selectedLanguage;
+      this.load(); // the change has emptied the cart's questions
+    }
     this.reportCompleteness();
   }
 

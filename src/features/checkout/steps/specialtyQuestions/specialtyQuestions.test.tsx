@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { Answers } from "../../../../testing/answers";
 import { inTurn, lostConnection } from "../../../../testing/openScreen";
+import { Languages } from "../../../../types";
 import { findEnabled, press } from "../../testing/openCheckout";
 import {
   allergies,
@@ -93,6 +94,18 @@ test("the answers for two members outlast a way back, until a prescription is re
   await screen.findByText("HUMIRA");
   expect(getQuestions()).toEqual([recordOf(["HUMIRA"], dosesLeft(dosesOf("HUMIRA", 0)), allergies())]);
   expect(isNextDisabled()).toBe(true);
+});
+
+test("in another language the questions are asked anew", async () => {
+  const { appContext, bodiesOf } = await openQuestions();
+  await choose("No");
+  await toggleDrug("HUMIRA");
+  type(COUNT, "0").leave();
+  await findEnabled("Next");
+  act(() => void appContext.appStateActions.languages.updateSelectedLanguage(Languages.ES));
+  await waitFor(() => expect(bodiesOf("GET_SPECIALTY_QUESTIONS")).toHaveLength(2));
+  expect(await screen.findAllByRole("radio", { name: /^no está seleccionado/ })).toHaveLength(2);
+  expect(screen.getByRole("button", { name: "Siguiente" })).toBeDisabled();
 });
 
 test("without its questions the order goes no further, also when those of an earlier cart were answered", async () => {
