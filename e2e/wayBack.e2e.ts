@@ -5,7 +5,8 @@ import { visit } from "./support/visit";
 /** An older browser has only `history.go`. */
 const makeOlder = (page: Page) => page.evaluate("Object.defineProperty(window, 'navigation', { value: undefined })");
 
-test("the browser's back button closes a dialog first, asks the page next and then goes back", async () => {
+/** Opens "Cookies", three steps from the login page, with a dialog in front. */
+async function openWithDialog() {
   const page = await openApp();
   const { isAt, press } = visit(page);
   await press("More information");
@@ -17,9 +18,18 @@ test("the browser's back button closes a dialog first, asks the page next and th
   await press("Cookies");
   const dialog = page.getByRole("dialog", { name: "We can't reach our service" }); // the busy sign is one, too
   await dialog.waitFor();
+  return { dialog, isAt, page };
+}
+
+test("the browser's back button closes a dialog first, asks the page next and then goes back", async () => {
+  const { dialog, isAt, page } = await openWithDialog();
+  const entry = await page.evaluate(() => navigation.currentEntry?.key);
+  /** The button skips an entry that is pushed without a touch, and those before it; `goBack` doesn't. */
+  const keepsEntry = () => page.waitForFunction((key) => navigation.currentEntry?.key === key, entry);
   await page.goBack();
   await dialog.waitFor({ state: "detached" });
   await isAt("Cookies");
+  await keepsEntry();
 
   await page.evaluate(() => {
     const handler = __bench.context.getNavigationHandler();
@@ -27,9 +37,25 @@ test("the browser's back button closes a dialog first, asks the page next and th
   });
   await page.goBack();
   await isAt("Cookies");
+  await keepsEntry();
   await page.goBack();
   await isAt("Website privacy");
 });
+
+test.each(["a new", "an older"])(
+  "in %s browser, two quick presses of the back button close a dialog and its page",
+  async (age) => {
+    const { dialog, isAt, page } = await openWithDialog();
+    if (age === "an older") await makeOlder(page);
+    await page.evaluate(() => {
+      history.back();
+      setTimeout(() => history.back(), 100);
+    });
+    await dialog.waitFor({ state: "detached" });
+    await isAt("Website privacy");
+    await page.waitForFunction(() => history.state?.steps === 2);
+  },
+);
 
 test("the browser's back button doesn't leave the app for a dialog on its first page", async () => {
   const page = await openApp();

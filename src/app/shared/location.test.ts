@@ -1,3 +1,4 @@
+import { Platform } from "react-native";
 import { locationAlert } from "../../labels/base/en";
 import { alert } from "../../platform/alert";
 import { http } from "../../platform/http";
@@ -19,6 +20,13 @@ test("an address is looked up and opened, each value encoded", async () => {
   const { searchParams } = new URL(request.mock.calls[0][0]);
   expect(Object.fromEntries(searchParams)).toEqual({ address: "1 Main & Oak #2 Atlanta, GA 30303", key: "k&y" });
   expect(open).toHaveBeenCalledWith("geo:33.7,-84.3?q=1%20Main%20%26%20Oak%20%232");
+});
+
+test("a browser opens an address before the press is over, or else Safari blocks the window", () => {
+  jest.replaceProperty(Platform, "OS", "web");
+  const open = jest.spyOn(links, "open").mockResolvedValue();
+  openAddress(address, "key");
+  expect(open).toHaveBeenCalledWith("https://maps.google.com/?q=1%20Main%20%26%20Oak%20%232%20Atlanta%2C%20GA%2030303");
 });
 
 test("an address that nobody knows is an error, and nothing opens", async () => {

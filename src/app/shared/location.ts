@@ -45,12 +45,14 @@ export function getDistanceFromLatLong(lat1: number, long1: number, lat2: number
   return EARTH_RADIUS_IN_MILES * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
 }
 
+/** The address as a value for a link. */
+const encodeAddress = ({ streetAddress1 = "", city = "", state = "", zipCode = "" }: Address) =>
+  encodeURIComponent(`${streetAddress1} ${city}, ${state} ${trimZipCode(zipCode)}`);
+
 /** Looks an address up at the maps web service; fails when it finds nothing. */
 export async function geocode(address: Address, apiKey: string): Promise<Coordinates> {
-  const { streetAddress1 = "", city = "", state = "", zipCode = "" } = address;
-  const query = encodeURIComponent(`${streetAddress1} ${city}, ${state} ${trimZipCode(zipCode)}`);
   const { bodyString = "" } = await http.request(
-    `https://maps.googleapis.com/maps/api/geocode/json?address=${query}&key=${encodeURIComponent(apiKey)}`,
+    `https://maps.googleapis.com/maps/api/geocode/json?address=${encodeAddress(address)}&key=${encodeURIComponent(apiKey)}`,
     { method: "GET", headers: { "Strict-Transport-Security": "max-age=31536000; includeSubDomains; preload" } },
   );
   const { lat, lng } = JSON.parse(bodyString).results[0].geometry.location;
@@ -69,6 +71,8 @@ export async function openLatLong(address: Address, latitude: number, longitude:
 }
 
 export async function openAddress(address: Address, apiKey: string, onError: OnError = () => {}) {
+  // Safari silently blocks a window that opens after a request. So the maps page looks the address up.
+  if (Platform.OS === "web") return links.open(`https://maps.google.com/?q=${encodeAddress(address)}`).catch(onError);
   try {
     const { latitude, longitude } = await geocode(address, apiKey);
     openLatLong(address, latitude, longitude, onError);

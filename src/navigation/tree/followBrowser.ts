@@ -39,12 +39,19 @@ function move(steps: number) {
 export function followBrowser(navigation: { readonly steps: number; back(): boolean }) {
   const { history } = window;
   const here = (): number => history.state?.steps ?? 0;
-  /** Where the browser stood when it was last looked at. */
+  /** Where the browser stood when it was last looked at, or where closed pages take it. */
   let place = here();
+  /** The last entry that Back has left although its page stays open. It is still there. */
+  let ahead = 0;
+  /**
+   * Presses of Back that wait for the browser to be on the page's entry again, and then close a dialog: a screen reader
+   * may miss a focus that moves right before that.
+   */
+  let dialogPresses = 0;
   /** How long the history was when the app last moved in it. Steps inside a framed web page make it longer. */
   let { length } = history;
   let moving = false;
-  let leaving: ReturnType<typeof setTimeout>;
+  let waiting: ReturnType<typeof setTimeout>;
   let retry: ReturnType<typeof setTimeout>;
   let checking: ReturnType<typeof setTimeout>;
   /** On the first page a dialog counts as a step, or else Back would leave the app with it. */
@@ -52,19 +59,35 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
 
   const follow = () => {
     if (moving) return;
-    while (here() < wanted()) {
+    if (here() >= wanted()) ahead = 0;
+    while (here() < wanted() && wanted() > ahead) {
       history.pushState({ steps: here() + 1 }, "");
       length = history.length;
     }
     place = here();
-    clearTimeout(leaving);
-    if (place > wanted()) leaving = setTimeout(leaveClosedPages, SPEAKING_DELAY);
+    clearTimeout(waiting);
+    if (place > wanted()) waiting = setTimeout(leaveClosedPages, SPEAKING_DELAY);
+    if (place >= wanted()) return;
+    // From the first entry, another press would leave the app.
+    if (dialogPresses || place === 0) returnToPage();
+    else waiting = setTimeout(returnToPage, SPEAKING_DELAY);
+  };
+
+  /**
+   * Goes forward to the entry that Back has left. A new one would be pushed without a touch, and then the next press
+   * skips entries: in Safari that of the page beneath, in Chrome all of the app.
+   */
+  const returnToPage = () => {
+    moving = true;
+    move(ahead - here());
+    retry = setTimeout(arrive, RETRY_DELAY);
   };
 
   const leaveClosedPages = (framed = history.length - length) => {
     const steps = wanted() - here();
     if (steps >= 0) return follow();
     moving = true;
+    place = wanted();
     const skipsFrames = move(steps);
     const repeat = () => {
       moving = false;
@@ -73,18 +96,21 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
     retry = setTimeout(repeat, framed > 0 && !skipsFrames ? FRAMED_DELAY : RETRY_DELAY);
   };
 
-  // A route tree that is drawn anew takes over from the last one.
-  window.onpopstate = () => {
-    // The entries of pages that have just closed are still there, and one of them was left now.
-    const closed = moving ? 0 : Math.max(0, place - wanted());
-    const target = here() - closed;
-    const isBack = !moving && wanted() > target;
-    if (isBack && !closeDialog()) while (navigation.back() && navigation.steps > target);
+  const arrive = () => {
+    const isBack = here() < place;
+    // The browser may still be on the entry of a closed page, or not yet on that of the page in front.
+    const target = wanted() - (place - here());
+    if (dialogPresses && !closeDialog() && dialogPresses > 1) navigation.back();
+    dialogPresses = isBack && hasDialog() ? dialogPresses + 1 : 0;
+    if (isBack && !dialogPresses) while (navigation.back() && navigation.steps > target);
+    ahead = isBack ? Math.min(Math.max(place, ahead), wanted()) : 0;
     clearTimeout(retry);
     moving = false;
     length = history.length;
     follow();
   };
+  // A route tree that is drawn anew takes over from the last one.
+  window.onpopstate = arrive;
   dialogs?.disconnect();
   dialogs = new MutationObserver(() => {
     clearTimeout(checking);
