@@ -134,11 +134,11 @@ test("a busy browser is asked only once to leave a closed page, for it carries o
   await isAt("More");
 });
 
-test.each(["a new", "an older"])(
-  "in %s browser, what was done in a framed page stands in nobody's way back",
-  async (age) => {
+test.each(["a new browser", "an older browser", "Safari"])(
+  "in %s, what was done in a framed page stands in nobody's way back",
+  async (browser) => {
     const page = await openApp();
-    if (age === "an older") await makeOlder(page);
+    if (browser !== "a new browser") await makeOlder(page);
     const { isAt, press, signIn } = visit(page);
     await signIn();
     await press("Close onboarding");
@@ -150,8 +150,20 @@ test.each(["a new", "an older"])(
         location.hash = hash;
       }, place);
     }
+    // Safari still tells the state of the closed page then.
+    if (browser === "Safari") {
+      await page.evaluate(() => {
+        Object.defineProperty(history, "state", { value: history.state });
+      });
+    }
+    const isOnEntry = page.evaluate(
+      () =>
+        new Promise<void>((resolve) => {
+          window.addEventListener("popstate", ({ state }) => state?.steps === 1 && resolve());
+        }),
+    );
     await press("Back to app");
-    await page.waitForFunction(() => history.state?.steps === 1);
+    await isOnEntry;
     await page.goBack();
     await isAt("Welcome Marisol,");
   },

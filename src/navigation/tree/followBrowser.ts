@@ -32,15 +32,20 @@ function move(steps: number) {
 }
 
 /**
+ * The steps of the entry that the browser is on. Once the member has followed a link in a framed web page, Safari's
+ * `history.state` may tell those of the entry that was left.
+ */
+let here: number = (window as Partial<Window>).history?.state?.steps ?? 0;
+
+/**
  * Gives the browser one history entry per step that the member can go back, so that its Back button does what the
  * phone's does. Addresses never hold a route: after a logout nothing in the history leads to a member's screen.
  * Call the result after each change of the navigation state.
  */
 export function followBrowser(navigation: { readonly steps: number; back(): boolean }) {
   const { history } = window;
-  const here = (): number => history.state?.steps ?? 0;
   /** Where the browser stood when it was last looked at, or where closed pages take it. */
-  let place = here();
+  let place = here;
   /** The last entry that Back has left although its page stays open. It is still there. */
   let ahead = 0;
   /**
@@ -59,12 +64,13 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
 
   const follow = () => {
     if (moving) return;
-    if (here() >= wanted()) ahead = 0;
-    while (here() < wanted() && wanted() > ahead) {
-      history.pushState({ steps: here() + 1 }, "");
+    if (here >= wanted()) ahead = 0;
+    while (here < wanted() && wanted() > ahead) {
+      here += 1;
+      history.pushState({ steps: here }, "");
       length = history.length;
     }
-    place = here();
+    place = here;
     clearTimeout(waiting);
     if (place > wanted()) waiting = setTimeout(leaveClosedPages, SPEAKING_DELAY);
     if (place >= wanted()) return;
@@ -79,12 +85,12 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
    */
   const returnToPage = () => {
     moving = true;
-    move(ahead - here());
+    move(ahead - here);
     retry = setTimeout(arrive, RETRY_DELAY);
   };
 
   const leaveClosedPages = (framed = history.length - length) => {
-    const steps = wanted() - here();
+    const steps = wanted() - here;
     if (steps >= 0) return follow();
     moving = true;
     place = wanted();
@@ -97,9 +103,9 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
   };
 
   const arrive = () => {
-    const isBack = here() < place;
+    const isBack = here < place;
     // The browser may still be on the entry of a closed page, or not yet on that of the page in front.
-    const target = wanted() - (place - here());
+    const target = wanted() - (place - here);
     if (dialogPresses && !closeDialog() && dialogPresses > 1) navigation.back();
     dialogPresses = isBack && hasDialog() ? dialogPresses + 1 : 0;
     if (isBack && !dialogPresses) while (navigation.back() && navigation.steps > target);
@@ -110,7 +116,10 @@ export function followBrowser(navigation: { readonly steps: number; back(): bool
     follow();
   };
   // A route tree that is drawn anew takes over from the last one.
-  window.onpopstate = arrive;
+  window.onpopstate = ({ state }) => {
+    here = state?.steps ?? 0;
+    arrive();
+  };
   dialogs?.disconnect();
   dialogs = new MutationObserver(() => {
     clearTimeout(checking);
